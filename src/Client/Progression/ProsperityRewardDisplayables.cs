@@ -34,7 +34,6 @@ public sealed class ProsperityRecipeRewardDisplayable(ProsperityListItemData pro
     public bool IsOwned() => DataManager.Fishes!.OwnsBreed(breedId);
 
     /// <summary>Two sharks of the player could be the parents.</summary>
-    public bool IsBreedable() => DataManager.BreedRecipes.GetRecipes(breedId).Exists(static recipe =>
-        recipe.Parents.GroupBy(static parent => parent)
-            .All(static parents => DataManager.Fishes!.GetAll().Count(fish => fish.BreedId == parents.Key) >= parents.Count()));
+    public bool IsBreedable() => DataManager.Breeds.Get<IBreedGettable>(breedId)
+        .CanBeBred(DataManager.GameConfigCollection, DataManager.PlayerData!, breedingEvent: null);
 }

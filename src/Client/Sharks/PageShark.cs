@@ -55,8 +55,10 @@ public sealed class PageShark : Script
 
         model = template.Copy(SceneObject);
         SharkRecipe recipe = model.GetScript<SharkMotion>()!.Recipe!;
-        model.Transform.LocalScale = new Vector3(Length / (recipe.Front + recipe.Back));
+        float scale = Length / (recipe.Front + recipe.Back);
+        model.Transform.LocalScale = new Vector3(scale);
         model.Transform.LocalRotation = Angles.ToRotation(Turn);
+        model.Transform.LocalPosition = Vector3.Transform(new(0, 0, (recipe.Back - recipe.Front) / 2 * scale), model.Transform.LocalRotation);
         if (model.GetScript<BattleSharkVisualHelper>() is { } helper)
         {
             helper.SetAmbientIntensity(0);

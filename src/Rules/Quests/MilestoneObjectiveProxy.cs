@@ -28,11 +28,12 @@ public sealed class MilestoneObjectiveProxy : RecordProxy<MilestoneObjective>
 
         // The tables may have given an open objective more quests since it was stored.
         Quests.CreateQuests(
-            [.. Record.objectives.Where(Exists).SelectMany(data => Config.GetEnabledQuests(data.ObjectiveID))]);
+            [.. GetObjectiveList().SelectMany(data => Config.GetEnabledQuests(data.ObjectiveID))]);
         UnlockLevelObjectives(DataOwner!, DataOwner!.GetPlayerStatus().Level);
     }
 
-    public List<ObjectiveData> GetObjectiveList() => Record.objectives;
+    /// <summary>Those that are open. One whose row has left the tables is passed over, but stays in the record.</summary>
+    public List<ObjectiveData> GetObjectiveList() => Record.objectives.FindAll(Exists);
 
     public ObjectiveData? GetByID(int objectiveId) => Record.objectives.Find(data => data.ObjectiveID == objectiveId);
 
@@ -104,7 +105,7 @@ public sealed class MilestoneObjectiveProxy : RecordProxy<MilestoneObjective>
     /// <summary>Notes a claimed quest in the objectives that it belongs to.</summary>
     public void UpdateObjectiveProgress(int questId)
     {
-        foreach (ObjectiveData data in Record.objectives.FindAll(Exists))
+        foreach (ObjectiveData data in GetObjectiveList())
         {
             if (Config.GetEnabledQuests(data.ObjectiveID).Contains(questId) && !data.ProgressData.Contains(questId))
             {
@@ -186,7 +187,7 @@ public sealed class MilestoneObjectiveProxy : RecordProxy<MilestoneObjective>
 
     private bool ClaimObjective(ItemActionContext context)
     {
-        if (Record.objectives.Find(data => Exists(data) && CanClaim(data.ObjectiveID)) is not { } objective)
+        if (GetObjectiveList().Find(data => CanClaim(data.ObjectiveID)) is not { } objective)
         {
             return false;
         }

@@ -58,7 +58,8 @@ public sealed class DamagedRecordTests
     {
         GameDataType.Building => player.GetBuildings().GetAll().Select(building => building.Id!),
         GameDataType.ObjectiveQuest => player.GetMilestoneQuest().Quests.Select(quest => Text(quest.QuestId)),
-        GameDataType.MilestoneObjective => player.GetMilestoneQuest().Quests.Any(quest => quest.QuestId == 3301) ? ["301"] : [],
+        GameDataType.MilestoneObjective => player.GetMilestoneQuest().Quests.Any(quest => quest.QuestId == 3301)
+            ? player.GetMilestoneObjective().GetObjectiveList().Select(data => Text(data.ObjectiveID)) : [],
         GameDataType.MapEvent => player.GetMapEvent().GetAll().Select(instance => instance.InstanceId),
         GameDataType.ReefRequest => player.GetReefRequestProxy().GetAll().Select(request => request.RawData.instanceId),
         _ => throw new ArgumentOutOfRangeException(nameof(type)),

@@ -18,26 +18,24 @@ public sealed class HudButtonMondayLuckyDraw : HudButtonBase
 
     private void Check()
     {
-        if (CheckFeatureLocked() || DataManager.MondayLuckyDraw is not { } draws)
+        if (CheckFeatureLocked() || DataManager.MondayLuckyDraw is null)
         {
             return;
         }
 
-        long now = TimeManager!.ServerTime;
-        long localTime = now + DataManager.PlayerTimeZone.GetUtcOffset(NodaTime.Instant.FromUnixTimeSeconds(now)).Seconds;
-        MondayLuckyDrawInstance? draw = draws.GetCurrentOrNext(localTime);
-        eState state = draws.GetState(draw, localTime);
-        long? end = state switch
+        MondayLuckyDrawManager draw = MondayLuckyDrawManager!;
+        eState state = draw.GetState();
+        int? left = state switch
         {
-            eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED => draw!.WarmUpEndTime,
-            eState.ON_GOING_CAN_CLAIM => draw!.EndTime,
+            eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED => draw.GetWarmUpCoolDown(),
+            eState.ON_GOING_CAN_CLAIM => draw.GetClaimCoolDown(),
             _ => null,
         };
-        Transform.LocalScale = end is null ? Vector3.Zero : Vector3.One;
-        if (end is { } time)
+        Transform.LocalScale = left is null ? Vector3.Zero : Vector3.One;
+        if (left is { } seconds)
         {
             RoundButton button = SceneObject.GetScript<RoundButton>()!;
-            button.SetRawText(TimeManager.GetTimeStr(time - localTime));
+            button.SetRawText(TimeManager.GetTimeStr(seconds));
             (button.Icon, button.Skin) = state switch
             {
                 eState.WARM_UP_NOT_JOIN => ("item-MondayLuckyChest", Skin.Deep),
