@@ -45,7 +45,7 @@ internal sealed class LoadClient(HttpClient http, ServerKeys keys, string device
             List<ActionResponse> answers = await SendAsync(
             [
                 new TutorialGameplayMark { id = "mark" },
-                new WatchAds(),
+                new MarkAllQuestAsRead(),
                 new EatHuman { rewardType = 1 },
                 new TutorialUIHint { ui = "button", mode = (TutorialUIHint.eMode)(sequence % 2) },
                 sequence < 900 ? new FeedShark { sharkId = shark, foodAmount = 1 } : new DestroySubmarine(),
