@@ -100,6 +100,8 @@ public class TablePatchTests
         PvE.sections.levels.rewards.amount 96
         LandmarkChest.areas 15
         BossTournament.boss_table.level 50
+        BossTournament.progression_rewards2.rewards.id 5
+        BossTournament.progression_rewards2.rewards.amount 10
         LoginRewardBonus.elements.items 1
         LoginRewardBonus.elements.daily_item 1
         ObjectiveQuest.objectives.display_breed 3
