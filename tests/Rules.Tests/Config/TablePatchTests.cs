@@ -62,10 +62,13 @@ public class TablePatchTests
         Breed.elements.unlock_replace_rewards.amount 4
         Breed.elements.unlock_replace_rewards.id 3
         Breed.elements.unlock_player_level 3
-        DailyQuest.slots.quests 5
-        DailyQuest.quests.min_player_level 2
+        DailyQuest.slots.quests 8
+        DailyQuest.quests.min_player_level 6
         DailyQuest.quests.max_player_level 1
-        DailyQuest.quests.quest_parameter1 1
+        DailyQuest.quests.quest_type 3
+        DailyQuest.quests.name_loc 3
+        DailyQuest.quests.hint_loc 3
+        DailyQuest.quests.quest_parameter1 3
         MapEvent.stories.condition_player_level 42
         MapEvent.stories.condition_player_level_max 2
         MapEvent.stories.trial_event_list.progression_rewards 1
