@@ -116,7 +116,7 @@ public class TablePatchTests
         ObjectiveQuest.objectives.quests 58
         ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 113
-        ObjectiveQuest.quests.quest_parameter1 130
+        ObjectiveQuest.quests.quest_parameter1 131
         ObjectiveQuest.quests.quest_parameter2 43
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 12
