@@ -19,8 +19,8 @@ public sealed class PassingTimeTests : ServedTest
         Pass(10);
         Assert.DoesNotContain("ClearBattleHistoryToday 0", answers);
 
+        run.Sleep(86400 + 400);
         clock.Advance(86400 + 400);
-        run.Game.Frame(86400 + 400);
         Pass(450);
         Assert.Single(answers, "ClearBattleHistoryToday 0");
         Assert.DoesNotContain(answers, static answer => !answer.EndsWith(" 0", StringComparison.Ordinal));

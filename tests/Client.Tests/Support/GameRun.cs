@@ -8,7 +8,8 @@ internal sealed class GameRun : IGameServerSource, IDisposable
 {
     private const string VillageScene = "scenes/ConeBuild.vantor";
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    /// <summary>Only what is lost takes so long. On a machine that is busy with other things an answer has taken half a minute.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     private readonly Func<GameServers> servers;
     private readonly HeadlessPlatform platform;
