@@ -18,6 +18,7 @@ public sealed class InfoBubble : Script
         Vector2 target = Engine.Part<CanvasSystem>().ToWidget(page, point);
         Vector2 size = bubble.Size;
         HintBubble shape = SceneObject.GetScript<HintBubble>()!;
+        shape.TailOnTop |= target.Y - size.Y - TailLength < Margin;
         Vector2 corner = new(target.X - (size.X / 2), shape.TailOnTop ? target.Y + TailLength : target.Y - size.Y - TailLength);
         corner = Vector2.Clamp(corner, new(Margin), Vector2.Max(new(Margin), page.Size - size - new Vector2(Margin)));
         (bubble.Left, bubble.Top) = (corner.X, corner.Y);

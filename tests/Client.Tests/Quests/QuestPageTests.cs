@@ -143,6 +143,34 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void NoTouchReachesTheObjectivesWhileAClaimedOneLeavesThem()
+    {
+        EnterWithQuests();
+        int done = DataManager.MilestoneObjective!.GetObjectiveList()[0].ObjectiveID;
+        foreach (int quest in DataManager.ConfigObjectiveQuest.GetEnabledQuests(done))
+        {
+            Actions.RunAction(new MarkMilestoneQuestCanClaim { questID = quest });
+            Actions.RunAction(new ClaimMilestoneQuest { questID = quest });
+        }
+
+        MilestoneListController list = Open<QuestPanel>(PageEnum.QUEST, new ScheduledObjectivePop(done)).ObjectiveScroll;
+        ScrollArea area = list.SceneObject.GetScript<ScrollArea>()!;
+        SceneObject blocker = list.SceneObject.GetScript<AnimatedList>()!.raycastBlocker;
+        (float length, int moves) = (area.Most, 0);
+        for (; list.Objectives.Contains(done); Run.Game.Frames(1))
+        {
+            if (area.Most != length)
+            {
+                Assert.True(blocker.Active);
+                (length, moves) = (area.Most, moves + 1);
+            }
+        }
+
+        Assert.NotEqual(0, moves);
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void TheObjectiveThatIsNearestToItsEndIsRecommendedAndItsCardLeadsThere()
     {
         EnterWithQuests();

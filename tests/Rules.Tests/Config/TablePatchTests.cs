@@ -107,7 +107,7 @@ public class TablePatchTests
         BossTournament.progression_rewards2.rewards.amount 10
         LoginRewardBonus.elements.items 1
         LoginRewardBonus.elements.daily_item 1
-        ObjectiveQuest.objectives.display_breed 3
+        ObjectiveQuest.objectives.display_breed 6
         ObjectiveQuest.objectives.rewards 12
         ObjectiveQuest.objectives.rewards.amount 48
         ObjectiveQuest.objectives.next_objectives 51

@@ -121,13 +121,7 @@ public sealed class HudButtonMail : HudButtonBase
     }
 
     /// <summary>The mark stays until the player looks: the manager tells of each mail once.</summary>
-    private void Check()
-    {
-        if (!IsNew && MailManager?.HasNewMail() == true)
-        {
-            SetIsNew(true);
-        }
-    }
+    private void Check() => SetIsNew(IsNew || MailManager?.HasNewMail() == true);
 }
 
 /// <summary>How far the village has come, and its rewards.</summary>

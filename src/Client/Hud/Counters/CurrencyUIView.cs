@@ -104,7 +104,9 @@ public sealed class CurrencyUIView : HudView
     {
         if (Explanation.Length > 0)
         {
-            facade.ShowHint(Explanation);
+            PageManager?.PopUpPage(
+                PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
+                new BasicInfoPanelParam(LumentaLocalization.TryGet(Explanation), Counter.Placement.ScreenPoint(new(0.5f, 0.1f))), single: true);
             return;
         }
 

@@ -8,6 +8,9 @@ public sealed class MilestoneListController : Base
 {
     private const float ShrinkTime = 0.35f;
 
+    /// <summary>Other quests lie under the finger now, so the rows rest before they can be touched.</summary>
+    private const float RestTime = 0.35f;
+
     private List<int> objectives = [];
     private bool isRemoving;
 
@@ -51,7 +54,14 @@ public sealed class MilestoneListController : Base
             : "OBJECTIVE_NOMORE");
     }
 
-    public void EnableTouch() => Block(false);
+    /// <summary>Rows that move take no touch.</summary>
+    public void EnableTouch()
+    {
+        if (!isRemoving)
+        {
+            Block(false);
+        }
+    }
 
     /// <summary>Nothing else can be claimed while something is.</summary>
     public void DisableTouch() => Block(true);
@@ -62,7 +72,7 @@ public sealed class MilestoneListController : Base
         if (objectives.IndexOf(objectiveID) is >= 0 and var index && !isRemoving)
         {
             isRemoving = true;
-            Motion.RemoveSingleItem(index, 0, ShrinkTime, 0, Easing.CubicOut, () =>
+            Motion.RemoveSingleItem(index, 0, ShrinkTime, RestTime, Easing.CubicOut, () =>
             {
                 isRemoving = false;
                 EnableTouch();
