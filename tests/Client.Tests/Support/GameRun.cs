@@ -8,7 +8,7 @@ internal sealed class GameRun : IGameServerSource, IDisposable
 {
     private const string VillageScene = "scenes/ConeBuild.vantor";
 
-    /// <summary>Only what is lost takes so long. On a machine that is busy with other things an answer has taken half a minute.</summary>
+    /// <summary>Real time, of which a busy machine may leave the tests little: half a minute was once too short.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     private readonly Func<GameServers> servers;
