@@ -162,6 +162,18 @@ public sealed class ActionWorkerTests : IDisposable
         Assert.Empty(client.Messages);
     }
 
+    [Theory]
+    [InlineData(0, 12)]
+    [InlineData(0x100002, 4)]
+    public void TheServersAnswerChangesThePlayerBeforeTheCallerHearsOfIt(int error, int expected)
+    {
+        server.Respond = _ => error == 0 ? new() { Result = new Counter { Value = 7 } } : new() { ErrorCode = error, ErrorMessage = "no" };
+        client.Worker.RunAction(new Collect(), answer => codes.AddRange([answer.ErrorCode, Counter()]));
+        Assert.Equal(5, Counter());
+        client.Run(0.5);
+        Assert.Equal([error, expected], codes);
+    }
+
     [Fact]
     public void WithoutAServerActionsSucceedAtOnce()
     {

@@ -41,6 +41,10 @@ public sealed class Add : ReplayAction
 [Action(ActionChannel.Player, "TestAsk")]
 public sealed class Ask : BaseAction;
 
+/// <summary>Adds what the server answers, and takes one away when it refuses.</summary>
+[Action(ActionChannel.Player, "TestCollect", HasPostHandler = true)]
+public sealed class Collect : ReplayAction;
+
 /// <summary>Runs another action from inside a handler, which must not be possible.</summary>
 [Action(ActionChannel.OrderPlayer, "TestNested")]
 public sealed class Nested : ReplayAction
@@ -69,6 +73,14 @@ public static class AddHandler
         counter.Value += context.Random.Next(1, action.Limit + 1);
         return counter.Value;
     }
+}
+
+[ActorActionHandleClass(typeof(Collect))]
+public static class CollectHandler
+{
+    [ReplayActionPostHandle]
+    public static void PostHandle(HandlerContext context, Collect action, object? serverResponse) =>
+        context.PlayerData.GetDataProxy<CounterProxy>(TestGame.CounterKey)!.Value += serverResponse is Counter won ? won.Value : -1;
 }
 
 [ActorActionHandleClass(typeof(Nested))]
