@@ -9,12 +9,13 @@ public class BattleChooseListViewWithBusy : BattleChooseListView
     public static List<List<FishData>> Split(List<FishData> sharks) =>
         [sharks.FindAll(static fish => !fish.IsBusy()), sharks.FindAll(static fish => fish.IsBusy())];
 
-    protected override SharkListData CreateGroup(int groupId, List<FishData> group)
+    /// <summary>Both groups are named, also when nobody is in them.</summary>
+    protected override SharkListData CreateGroup(int groupId, List<FishData> group) => new()
     {
-        SharkListData data = base.CreateGroup(groupId, group);
-        string title = LumentaLocalization.TryGet(groupId == BusyGroup ? "SHARK_SELECT_BUSY" : "SHARK_SELECT_AVAILABLE");
-        return data.rows.Count == 0 ? data : new() { header = new(title, Amount: Amounts.Write(group.Count)), rows = data.rows };
-    }
+        header = new(
+            LumentaLocalization.TryGet(groupId == BusyGroup ? "SHARK_SELECT_BUSY" : "SHARK_SELECT_AVAILABLE"), Amount: Amounts.Write(group.Count)),
+        rows = base.CreateGroup(groupId, group).rows,
+    };
 
     protected override BattleChooseSharkItemData StateOf(int groupId, FishData fish) => groupId == BusyGroup
         ? base.StateOf(groupId, fish) with { busy = true, shaking = false }

@@ -143,7 +143,7 @@ public sealed class DisplayTests : DuelOnItsPage
         BeginDuel(level: 90, foes: 60, withEnterView: true);
         Run.Game.Run(3.9);
         Assert.Equal(
-            new[] { Sharks.Players, Sharks.Opponents }.Select(team => BattlePowerHelper.FormatPower(
+            new[] { Sharks.Players, Sharks.Opponents }.Select(team => Amounts.Write(
                 BattlePowerHelper.TeamPower(team.Select(static shark => BattleClassLook.RecordOf(shark.StaticData)), Battles.Sources))),
             Run.Engine.Objects.FindScripts<BattleEnterLeaderView>().Select(static view => view.powerText.Text));
     }

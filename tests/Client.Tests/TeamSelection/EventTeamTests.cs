@@ -44,21 +44,7 @@ public sealed class EventTeamTests : ServedGame
     [Fact]
     public void OnlyFreeSharksJoinFromTheirOwnPage()
     {
-        Run.Files["pages/Teams/WithBusy.prefab"] = """
-            template: pages/Teams/TeamPage
-            scripts: { Canvas: , BattleChooseBasePanel: { chooseReplaceList: Page/Rows/Busy } }
-            edit:
-              Page/Rows/List: { active: false }
-              Page/Rows:
-                children:
-                  - name: Busy
-                    scripts:
-                      Placement:
-                      ScrollArea:
-                      CellList:
-                      BattleChooseListViewWithBusy: { scroller: ., headerCellViewPrefab: pages/Cards/ListHeader, rowCellViewPrefab: pages/Teams/TeamRow }
-            """;
-        BattleChooseBasePanel panel = Run.Engine.Assets.Load<Template>("pages/Teams/WithBusy")!.Copy<BattleChooseBasePanel>();
+        BattleChooseBasePanel panel = OpenWithBusy();
         (FishData free, FishData busy) = (DataManager.Fishes!.GetAll()[0], DataManager.Fishes.GetAll()[1]);
         panel.Init([[free], [busy]], [], 3);
 
@@ -69,6 +55,17 @@ public sealed class EventTeamTests : ServedGame
         panel.Status.OnClickSlot(0);
         ((IPointerClick)panel.fillPageButton!).OnPointerClick(default!);
         Assert.False(panel.Status.IsModify);
+    }
+
+    [Fact]
+    public void FreeAndBusySharksAreNamedEvenWhenThereAreNone()
+    {
+        BattleChooseBasePanel panel = OpenWithBusy();
+        panel.Init([[DataManager.Fishes!.GetAll()[0]], []], [], 3);
+        Run.Game.Frame();
+        Assert.Equal(
+            [(LumentaLocalization.TryGet("SHARK_SELECT_AVAILABLE"), "1"), (LumentaLocalization.TryGet("SHARK_SELECT_BUSY"), "0")],
+            panel.SceneObject.GetScriptsInTree<SharkListHeaderView>().Select(static header => (header.title.Text, header.amount.Text)));
     }
 
     /// <summary>A second guest waits for the place of the first, although others are free.</summary>
@@ -138,6 +135,25 @@ public sealed class EventTeamTests : ServedGame
         Run.RunUntil(() => Run.Find<T>() is { IsRunning: true }, 200);
         Run.Game.Frames(5);
         return Run.Find<T>()!;
+    }
+
+    private BattleChooseBasePanel OpenWithBusy()
+    {
+        Run.Files["pages/Teams/WithBusy.prefab"] = """
+            template: pages/Teams/TeamPage
+            scripts: { Canvas: , BattleChooseBasePanel: { chooseReplaceList: Page/Rows/Busy } }
+            edit:
+              Page/Rows/List: { active: false }
+              Page/Rows:
+                children:
+                  - name: Busy
+                    scripts:
+                      Placement:
+                      ScrollArea:
+                      CellList:
+                      BattleChooseListViewWithBusy: { scroller: ., headerCellViewPrefab: pages/Cards/ListHeader, rowCellViewPrefab: pages/Teams/TeamRow }
+            """;
+        return Run.Engine.Assets.Load<Template>("pages/Teams/WithBusy")!.Copy<BattleChooseBasePanel>();
     }
 
     /// <summary>The team cannot go before it is whole; then its battle begins, and the server agrees.</summary>

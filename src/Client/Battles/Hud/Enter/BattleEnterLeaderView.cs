@@ -66,5 +66,6 @@ public sealed class BattleEnterLeaderView : Base
         }
     }
 
-    private void UpdatePower(int power) => (currentPower, powerText.Text) = (power, BattlePowerHelper.FormatPower(power));
+    /// <summary>In all digits, so that the count is seen.</summary>
+    private void UpdatePower(int power) => (currentPower, powerText.Text) = (power, Amounts.Write(power));
 }
