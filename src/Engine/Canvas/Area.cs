@@ -28,6 +28,13 @@ public readonly record struct Area(float Left, float Top, float Width, float Hei
         return new(left, top, MathF.Max(0, MathF.Min(Right, other.Right) - left), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - top));
     }
 
+    /// <summary>The smallest area that holds both.</summary>
+    public Area Union(Area other)
+    {
+        (float left, float top) = (MathF.Min(Left, other.Left), MathF.Min(Top, other.Top));
+        return new(left, top, MathF.Max(Right, other.Right) - left, MathF.Max(Bottom, other.Bottom) - top);
+    }
+
     public bool Contains(Vector2 point) =>
         point.X >= Left && point.X < Right && point.Y >= Top && point.Y < Bottom;
 }

@@ -7,6 +7,11 @@ namespace ZOLT;
 /// <summary>The quest that the player is at, always in sight: what to do, how far it is, and the way there.</summary>
 public sealed class MilestoneQuestHudItemView : View
 {
+    private const string Lesson = "Tutorial";
+
+    /// <summary>News come right after a page has gone.</summary>
+    private static readonly GameplayBusConditionData_Rest Calm = new() { Seconds = 1.6f };
+
     private Objective? objective;
     private Objective.MilestoneQuest? quest;
 
@@ -19,7 +24,10 @@ public sealed class MilestoneQuestHudItemView : View
     public Button ActionButton { get; set; } = null!;
 
     /// <summary>Lessons point at things in the village, which nothing may cover then.</summary>
-    private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0;
+    /// <remarks>A page that is about to come would take the tap that is meant for the card.</remarks>
+    private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0
+        || GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(Lesson)
+        || !Calm.Match(facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager).GameplayInfo);
 
     public override void OnMessage(IMessage message) => Refresh();
 

@@ -17,7 +17,7 @@ public sealed class TutorialHotArea : Widget
     /// <summary>A shark that waited behind the menu at the side could hardly be touched, and the camera doesn't go that far.</summary>
     private const float SideMenu = 240;
 
-    private const float SharkDistance = .12f;
+    private const float SharkDistance = .2f;
     private const float SharkWaits = .3f;
     private const float OffCentre = 120;
     private const double HoldSeconds = .25;
@@ -37,6 +37,9 @@ public sealed class TutorialHotArea : Widget
 
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
     public string Target { get; set; } = "";
+
+    /// <summary>What stands out of the target and is lit with it, written like <see cref="Target"/>.</summary>
+    public string Tag { get; set; } = "";
 
     /// <summary>The target may never come, as while time stands still: without it any touch goes on.</summary>
     public bool MayBeMissing { get; set; }
@@ -58,6 +61,9 @@ public sealed class TutorialHotArea : Widget
 
     /// <summary>Points at the hole.</summary>
     public Placement? Fin { get; set; }
+
+    /// <summary>The light round the hole.</summary>
+    public TutorialRing? Ring { get; set; }
 
     /// <summary>Tells that any touch goes on.</summary>
     public SceneObject? GoesOn { get; set; }
@@ -88,6 +94,11 @@ public sealed class TutorialHotArea : Widget
             {
                 TapInScene();
                 Touched?.Invoke();
+            }
+            else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && !IsIn(touch.Position))
+            {
+                // The veil keeps this tap from a button that looks alive. It must not seem lost.
+                Ring?.Call();
             }
         }
     }
@@ -152,6 +163,11 @@ public sealed class TutorialHotArea : Widget
         if (IsOpen)
         {
             spot = isInScene ? seen!.Value : seen!.Value.Inset(-Room);
+            if (Tag.Length > 0 && TutorialTargets.Find(Engine, Tag) is { } tag && TutorialTargets.AreaOf(Placement, tag, Vector2.Zero) is { } more)
+            {
+                spot = spot.Union(more);
+            }
+
             Hole.Left = spot.Left;
             Hole.Top = spot.Top;
             Hole.Width = spot.Width;

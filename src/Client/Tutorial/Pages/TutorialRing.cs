@@ -9,6 +9,14 @@ public sealed class TutorialRing : Widget
     private const float Reach = 66;
     private const int GlowLayers = 8;
     private const float GlowStep = 7;
+    private const float CallReach = 270;
+    private const double CallSeconds = .8;
+    private const int CallWaves = 3;
+
+    private double calledAt = double.NegativeInfinity;
+
+    /// <summary>Light draws together round the hole: there is the place to touch.</summary>
+    public void Call() => calledAt = Now;
 
     protected override void Paint(Painter painter)
     {
@@ -21,6 +29,13 @@ public sealed class TutorialRing : Widget
         for (int layer = 1; layer <= GlowLayers; layer++)
         {
             Paint(painter, Width + (GlowStep * layer), (hole?.Radius ?? 0) + (GlowStep * layer), .07f);
+        }
+
+        float call = (float)((painter.Now - calledAt) / CallSeconds);
+        for (int wave = 1; wave <= CallWaves && call < 1; wave++)
+        {
+            float reach = Width + (CallReach * (1 - call) * wave / CallWaves);
+            Paint(painter, reach, (hole?.Radius ?? 0) + reach, .3f);
         }
 
         float beat = (float)((painter.Now * .9) % 1);

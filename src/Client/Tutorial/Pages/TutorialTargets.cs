@@ -30,7 +30,8 @@ public static class TutorialTargets
         CanvasSystem canvases = page.Engine.Part<CanvasSystem>();
         if (target.GetScript<Placement>() is { } widget)
         {
-            Vector2 corner = canvases.ToWidget(page, widget.ScreenPoint(Vector2.Zero));
+            float words = target.GetScript<RoundButton>()?.WordsReach / widget.Size.Y ?? 0;
+            Vector2 corner = canvases.ToWidget(page, widget.ScreenPoint(new(0, -words)));
             Vector2 end = canvases.ToWidget(page, widget.ScreenPoint(Vector2.One));
             (Vector2 low, Vector2 high) = (Vector2.Min(corner, end), Vector2.Max(corner, end));
             return new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y);

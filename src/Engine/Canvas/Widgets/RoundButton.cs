@@ -27,6 +27,9 @@ public sealed class RoundButton : PressWidget, ITextWidget
     /// <summary>A padlock in front, and grey.</summary>
     public bool Locked { get; set; }
 
+    /// <summary>How far the word reaches down from the button.</summary>
+    public float WordsReach => Text.Length > 0 ? LabelGap + (TextSize / 2) : 0;
+
     protected internal override void Paint(Painter painter)
     {
         double now = painter.Now;
