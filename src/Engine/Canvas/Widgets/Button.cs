@@ -33,7 +33,7 @@ public sealed class Button : PressWidget, ITextWidget
         Area area = Bounds;
         area = area with { Left = area.Left + Motion.ShakeAt(now) };
         float radius = Radius > 0 ? Radius : MathF.Min(area.Height * .36f, MostRadius);
-        Skin skin = (Disabled ? Skin.Grey : Skin) with { Radius = radius };
+        Skin skin = (Disabled || Grey > 0 ? Skin.Grey : Skin) with { Radius = radius };
         ChosenFrame.Paint(painter, area, radius, Chosen ? 1 : 0);
         float middle = Face.Paint(painter, area, skin, Motion.At(now), Motion.HoverAt(now));
         PaintWords(painter, area, new(area.Centre.X, middle), skin, Disabled ? .75f : 1);
