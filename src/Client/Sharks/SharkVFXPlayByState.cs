@@ -46,7 +46,6 @@ public sealed class SharkVFXPlayByState : StateScript
     {
         if (effect.OrNull() is { } fading && animator.IsRunning)
         {
-            effect = null;
             animator.StartRoutine(Fade(fading));
         }
     }
