@@ -15,8 +15,8 @@ internal sealed class DriftReport : Script
     {
         AppFacade facade = Engine.Part<AppFacade>();
         yield return Wait.Until(() => facade.GetManager<RemoteManager>(ManagerName.Remote) is not null);
-        RemoteServiceDataContext session = facade.GetManager<RemoteManager>(ManagerName.Remote)!.DataContext;
-        facade.GetManager<RemoteManager>(ManagerName.Remote)!.RemoteService.ActionWorker.ActionRan += action =>
+        RemoteServiceDataContext session = facade.RequireManager<RemoteManager>(ManagerName.Remote).DataContext;
+        facade.RequireManager<RemoteManager>(ManagerName.Remote).RemoteService.ActionWorker.ActionRan += action =>
             Watch.OnClient(session.SessionId!, action, session.PlayerData!, session.SharedRandom!);
         yield return Wait.Until(() => Watch.Difference is not null);
         Engine.Log.Error($"Game and server differ. {Watch.Difference}");

@@ -26,7 +26,7 @@ public class AdsButton : Base
 
     protected override void OnCreated() => SceneObject.GetScript<PressWidget>().AddButtonClickEvent(() =>
     {
-        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
         AdsRequestView.Open(SceneObject.GetScriptInParents<UIBase>()!, FeatureName, () => onAdsWatched?.Invoke());
         Refresh();
     });

@@ -63,7 +63,7 @@ public sealed class AdsManager : Manager
         }
 
         ended.Watched();
-        GameActionManager?.TryRunAction(new WatchAds());
+        GameActionManager.TryRunAction(new WatchAds());
         ClientTracker.Send(new ClientTracker_ADS_WATCH_SUCCESS { entrance_ui = ended.Source });
     }
 

@@ -29,7 +29,7 @@ public sealed class AdsRequestView : Base
 
     protected override void OnCreated() => Confirm.AddButtonClickEvent(() =>
     {
-        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
         End(left);
     });
 

@@ -53,7 +53,7 @@ public sealed class FilmPlayer : Base
 
         if (scene < Sounds.Length && Sounds[scene].Length > 0)
         {
-            AudioManager?.Play(Sounds[scene]);
+            AudioManager.Play(Sounds[scene]);
         }
     }
 

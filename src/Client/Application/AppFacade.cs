@@ -30,8 +30,8 @@ public sealed class AppFacade
 
     public Controller Controller { get; }
 
-    /// <summary>The way to run game actions; null until the connection's manager is there.</summary>
-    public GameActionManager? GameActions => GetManager<RemoteManager>(ManagerName.Remote)?.GameActions;
+    /// <summary>The way to run game actions.</summary>
+    public GameActionManager GameActions => RequireManager<RemoteManager>(ManagerName.Remote).GameActions;
 
     /// <summary>The object that carries the global managers. It drains the queue of messages once a frame.</summary>
     public SceneObject AppGameManager
@@ -90,6 +90,13 @@ public sealed class AppFacade
     public T? GetManager<T>(string typeName)
         where T : Manager =>
         managers.GetValueOrDefault(typeName).OrNull() is { } manager ? (T)manager : null;
+
+    /// <summary>The living manager of that name, for all who come after the start-up has made it.</summary>
+    /// <exception cref="InvalidOperationException">There is none.</exception>
+    /// <exception cref="InvalidCastException">The name belongs to a manager of another class.</exception>
+    public T RequireManager<T>(string typeName)
+        where T : Manager =>
+        GetManager<T>(typeName) ?? throw new InvalidOperationException($"The manager \"{typeName}\" is asked for while it is absent.");
 
     public bool Contains(string typeName) => GetManager<Manager>(typeName) is not null;
 

@@ -53,7 +53,7 @@ internal static class ArenaBattles
     /// <returns>False when nothing has begun.</returns>
     public static bool Start(ArenaManager arena, StartBattle action, Func<BattleGame, BattleMatch> makeMatch)
     {
-        BattleManager battles = arena.BattleManager!;
+        BattleManager battles = arena.BattleManager;
         List<IUnitFightable> own = action.player!.GetTeamMembers();
         List<IUnitFightable> opponents = action.opponent!.GetTeamMembers();
         if (battles.InBattle || own.Count == 0 || opponents.Count == 0)
@@ -77,7 +77,7 @@ internal static class ArenaBattles
         action.opponentTeamPower = opponents.Sum(shark => shark.MatchmakingPower);
         action.playerTeamPowerDynamic =
             BattlePowerHelper.TeamPower(((ArenaPlayer)action.player).sharkData!.battleFishes, battles.Sources);
-        if (!arena.GameActionManager!.TryRunAction(action, out BattleGame? game))
+        if (!arena.GameActionManager.TryRunAction(action, out BattleGame? game))
         {
             return false;
         }

@@ -55,7 +55,7 @@ public sealed class ArenaManager : Manager
     public void DiscardSnapshot() => PreBattleSnapshot = null;
 
     /// <summary>The player looks at the arena: what waits for that begins.</summary>
-    public void JoinArena() => GameActionManager!.TryRunAction(new JoinArena());
+    public void JoinArena() => GameActionManager.TryRunAction(new JoinArena());
 
     public bool IsPendingSetArenaTeam() => pendingTeamChanges > 0;
 
@@ -69,7 +69,7 @@ public sealed class ArenaManager : Manager
             return;
         }
 
-        if (GameActionManager!.TryRunAction(
+        if (GameActionManager.TryRunAction(
             new SetArenaTeam { fishes = team, isAutoSet = isAutoSet },
             _ => pendingTeamChanges = Math.Max(0, pendingTeamChanges - 1)))
         {
@@ -84,7 +84,7 @@ public sealed class ArenaManager : Manager
 
     /// <summary>Finds the opponents of an endless battle, from the first to the last; null when there are none.</summary>
     public void MatchEndlessMode(string eventId, Action<List<ArenaPlayer>?> callback) =>
-        GameActionManager!.JoinMatchmaking(BattleGame.BattleMode.ENDLESS_BATTLE_EVENT, eventId, answer =>
+        GameActionManager.JoinMatchmaking(BattleGame.BattleMode.ENDLESS_BATTLE_EVENT, eventId, answer =>
             callback(ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadOpponents(match) : null));
 
     /// <summary>Starts a duel of the arena.</summary>
@@ -204,7 +204,7 @@ public sealed class ArenaManager : Manager
         BattleStatusProxy status = DataManager.BattleStatus!;
         if (status.LastBattleGame is not null || status.MatchMakingState != BattleMatchMakingStatus.eState.IDLE)
         {
-            GameActionManager!.TryRunAction(new FinishBattle
+            GameActionManager.TryRunAction(new FinishBattle
             {
                 battleSession = status.LastBattleGame?.BattleSession,
                 loseRoundCount = ArenaProxy.GroutMemberCount,
@@ -232,7 +232,7 @@ public sealed class ArenaManager : Manager
         }
 
         SetMatchMakingState(BattleMatchMakingStatus.eState.IDLE);
-        GameActionManager!.JoinMatchmaking(BattleGame.BattleMode.NORMAL, null, answer =>
+        GameActionManager.JoinMatchmaking(BattleGame.BattleMode.NORMAL, null, answer =>
         {
             StartBattle? action = ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadDuel(match, BattleFishes) : null;
             if (action is not null)
@@ -245,5 +245,5 @@ public sealed class ArenaManager : Manager
     }
 
     private void SetMatchMakingState(BattleMatchMakingStatus.eState state) =>
-        GameActionManager!.TryRunAction(new SetBattleMatchMakingState { state = state });
+        GameActionManager.TryRunAction(new SetBattleMatchMakingState { state = state });
 }

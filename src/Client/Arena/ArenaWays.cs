@@ -9,15 +9,15 @@ public static class ArenaWays
     public static void GoToVillage(Base script)
     {
         LoadingPageManager.Of(script.Engine).ShowLoadingPage(showHint: false);
-        script.SceneSwitchManager?.SwitchToScene(SceneType.VILLAGE);
+        script.SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
     }
 
     /// <summary>Shows the arena's globe. Where it turns first, <see cref="ArenaManager.BufferedFocusData"/> says.</summary>
     public static void GoToGlobe(Base script)
     {
-        script.AudioManager?.TransitionToSnapshot("SS_UI_MAIN2BATTLE", FadeSeconds);
+        script.AudioManager.TransitionToSnapshot("SS_UI_MAIN2BATTLE", FadeSeconds);
         LoadingPageManager.Of(script.Engine).ShowLoadingPage(showHint: false);
-        script.StartRoutine(Base.DelayFunc(FadeSeconds, () => script.SceneSwitchManager?.SwitchToScene(SceneType.ARENA)));
+        script.StartRoutine(Base.DelayFunc(FadeSeconds, () => script.SceneSwitchManager.SwitchToScene(SceneType.ARENA)));
     }
 }
 
@@ -28,6 +28,6 @@ public sealed class EnterArenaCommand : ControllerCommand
     public override void Execute(IMessage message)
     {
         ClientTracker.Send(new ClientTracker_BATTLE_ENTRANCE_CLICK { entrance_ui = "hud" });
-        ArenaWays.GoToGlobe(Facade.GetManager<ArenaManager>(ManagerName.Arena)!);
+        ArenaWays.GoToGlobe(Facade.RequireManager<ArenaManager>(ManagerName.Arena));
     }
 }

@@ -101,7 +101,7 @@ public sealed class AudioManager : Manager
         SoundLevels.Restore(Engine);
 
         // Pages and cameras go with their scene, without giving the music back. The next scene brings its own mix.
-        SceneSwitchManager?.UnloadingScene += mediators.Clear;
+        SceneSwitchManager.UnloadingScene += mediators.Clear;
     }
 
     private void Play(string eventKey, AudioEvent? sound, bool music)
@@ -128,9 +128,9 @@ public sealed class AudioManager : Manager
                 source.StartRoutine(FadeAway(eventKey, sound));
             }
 
-            if (sound.EndsWithNextScene && SceneSwitchManager is { } scenes)
+            if (sound.EndsWithNextScene)
             {
-                source.StartRoutine(EndWithNextScene(eventKey, scenes));
+                source.StartRoutine(EndWithNextScene(eventKey, SceneSwitchManager));
             }
         }
         else if (heardUntil.GetValueOrDefault(sound.Name) <= Engine.Time.RealNow && HasFreePlace(sound))

@@ -18,7 +18,7 @@ public sealed class SNDSoundFadeIn : Base
 
     protected override void OnStart()
     {
-        if (TriggerOnlyInRaidMode && SceneSwitchManager?.GetCurrentScene() == SceneType.RAID)
+        if (TriggerOnlyInRaidMode && SceneSwitchManager.GetCurrentScene() == SceneType.RAID)
         {
             SceneObject.Destroy();
         }

@@ -49,7 +49,7 @@ public sealed class SoundEffect : Base
         {
             foreach (string piece in Events.Where(static e => AudioManager.GetEventByKey(e) is not { EndsWithNextScene: true }))
             {
-                AudioManager?.Stop(piece);
+                AudioManager.Stop(piece);
             }
         }
 
@@ -58,10 +58,10 @@ public sealed class SoundEffect : Base
 
     private void Play()
     {
-        Events.ForEach(e => AudioManager?.Play(e, Music));
+        Events.ForEach(e => AudioManager.Play(e, Music));
         if (Snapshot.Length > 0)
         {
-            AudioManager?.TransitionToSnapshot(Snapshot, SnapshotTime);
+            AudioManager.TransitionToSnapshot(Snapshot, SnapshotTime);
         }
     }
 }

@@ -14,11 +14,11 @@ internal static class BattleEnd
             case BattleService.eVirtualMode.NULL when outcome.Session.Length > 0:
                 SettleArena(manager, outcome, tell);
                 break;
-            case BattleService.eVirtualMode.CHEAT_PLAY when manager.TrialManager is { InBattle: true } trials:
+            case BattleService.eVirtualMode.CHEAT_PLAY when manager.TrialManager.InBattle:
                 tell(Result(
                     outcome,
                     BattleEndCommand.eResultType.TRIAL,
-                    trials.FinishCurrentLevelBattle(outcome.HasSurvivors, outcome.Record, outcome.Session, outcome.Duration)));
+                    manager.TrialManager.FinishCurrentLevelBattle(outcome.HasSurvivors, outcome.Record, outcome.Session, outcome.Duration)));
                 break;
             case BattleService.eVirtualMode.NULL:
             case BattleService.eVirtualMode.AUTO_TEST when battle.ServiceMode == BattleServiceMode.REPLAY:
@@ -32,7 +32,7 @@ internal static class BattleEnd
         string? instanceId = DataManager.BattleStatus!.LastBattleGame?.EventInstanceId;
         ArenaProxy arena = DataManager.Arena!;
         (int tier, int score) = (arena.Tier, arena.CurrentScore);
-        manager.GameActionManager!.TryRunAction(
+        manager.GameActionManager.TryRunAction(
             new FinishBattle
             {
                 battleSession = outcome.Session,

@@ -13,7 +13,7 @@ internal static class BattleObservers
         yield return new BattleSubService_UISource(battle);
         yield return new BattleSubService_MVCManager(battle, manager);
         if (battle.VirtualMode == BattleService.eVirtualMode.NULL
-            || (battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY && manager.TrialManager is { InBattle: true }))
+            || (battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY && manager.TrialManager.InBattle))
         {
             yield return new BattleSubService_Tracker(battle, id => DataManager.Fishes!.Get(id) is not null, ClientTracker.Send);
         }
@@ -22,7 +22,7 @@ internal static class BattleObservers
         {
             if (battle.VirtualMode == BattleService.eVirtualMode.NULL)
             {
-                manager.GameActionManager!.TryRunAction(new BattleProgress { data = JsonConvert.SerializeObject(diary) });
+                manager.GameActionManager.TryRunAction(new BattleProgress { data = JsonConvert.SerializeObject(diary) });
             }
 
             BattleFiles.Save(manager.Engine, battle, diary, manager.VirtualMatch.VirtualIndex);

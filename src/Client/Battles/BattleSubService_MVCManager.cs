@@ -46,7 +46,7 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
                 Tell(new BattleRoundEndCommand(end.Round));
                 break;
             case BattleServiceCommand_ROUND_STATE_EXIT { State: BattleRoundState.eState.SUMMARY }:
-                manager.AudioManager?.TransitionToSnapshot("SS_BATTLE_LEVEL01", 1.5f);
+                manager.AudioManager.TransitionToSnapshot("SS_BATTLE_LEVEL01", 1.5f);
                 break;
             case BattleServiceCommand_ON_BATTLE_END end:
                 manager.EndBattle();

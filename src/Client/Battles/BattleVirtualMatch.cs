@@ -135,8 +135,8 @@ public sealed class BattleVirtualMatch(BattleManager manager)
             return;
         }
 
-        manager.OrientationManager?.SetOrientationLockPortrait(true);
-        manager.SceneSwitchManager!.SwitchToScene(
+        manager.OrientationManager.SetOrientationLockPortrait(true);
+        manager.SceneSwitchManager.SwitchToScene(
             gameplay == BattleService.eGameplayMode.RAID ? SceneType.RAID : SceneType.BATTLE, force: true);
     }
 }

@@ -14,7 +14,7 @@ public sealed class BreedHoldingRateData
 
     /// <summary>Asks again; what is known stays until there is an answer.</summary>
     public void FetchDataFromServer() =>
-        AppFacade.Instance.GameActions!.RunActionWithTask(new GetAllBreedProportions(), Take);
+        AppFacade.Instance.GameActions.RunActionWithTask(new GetAllBreedProportions(), Take);
 
     public bool Exist(string breedID) => data.ContainsKey(breedID);
 

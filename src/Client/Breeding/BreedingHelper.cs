@@ -22,7 +22,7 @@ public static class BreedingHelper
 
     internal static GameWorld World => DataManager.DataContext!.GameWorld!;
 
-    internal static PlayerMessageManager Mail => AppFacade.Instance.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!;
+    internal static PlayerMessageManager Mail => AppFacade.Instance.RequireManager<PlayerMessageManager>(ManagerName.PlayerMessage);
 
     /// <summary>The type of the running event with recipes of its own, once the player takes part in it; or null.</summary>
     public static string? GetBreedingEvent() => GetEventBreedID(ExclusiveEvent) is null ? null : ExclusiveEvent;
@@ -84,7 +84,7 @@ public static class BreedingHelper
 
     /// <summary>A room's request on the clan's board, or null.</summary>
     public static ClubMessage? GetBorrowSharkRequest(string roomId) =>
-        AppFacade.Instance.GetManager<ClanManager>(ManagerName.ClanManager)!.Messages.GetWithCondition(message =>
+        AppFacade.Instance.RequireManager<ClanManager>(ManagerName.ClanManager).Messages.GetWithCondition(message =>
             message.data is ClubMessageDataBreedingRequest request && request.breedingSessionId == DataManager.BreedingStatuses!.Find(roomId)?.sessionId)
             .FirstOrDefault();
 

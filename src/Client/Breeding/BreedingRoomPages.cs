@@ -68,7 +68,7 @@ public static class BreedingRoomPages
     public static void OpenInBreeding(string room, bool fromBreedResultUI)
     {
         AppFacade facade = AppFacade.Instance;
-        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.IsSwitching = false;
+        facade.RequireManager<SchedulePageManager>(ManagerName.SchedulePage).IsSwitching = false;
         if (facade.GetManager<PageManager>(ManagerName.PageManager) is { } pages && pages.GetPopUpPageInfo(PageEnum.BREED_IN_BREED) is null)
         {
             facade.SendMessageCommand(

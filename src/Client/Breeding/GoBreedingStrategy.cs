@@ -63,7 +63,7 @@ public abstract class GoBreedingStrategy(BreedRecipe recipe)
         AppFacade facade = AppFacade.Instance;
         facade.SendMessageCommand(
             NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
-        SceneSwitchManager scenes = facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!;
+        SceneSwitchManager scenes = facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch);
         if (scenes.GetCurrentScene() != SceneType.VILLAGE)
         {
             scenes.SwitchToScene(SceneType.VILLAGE);

@@ -13,7 +13,7 @@ public sealed class BuildingAnimControl : Base
     public void Tap()
     {
         SetTrigger("Tap");
-        AudioManager?.Play(Bubble);
+        AudioManager.Play(Bubble);
     }
 
     /// <summary>It leaps for joy, and rests.</summary>
@@ -24,7 +24,7 @@ public sealed class BuildingAnimControl : Base
     public void PutDown()
     {
         SetTrigger("PutDown");
-        AudioManager?.Play(Bubble);
+        AudioManager.Play(Bubble);
     }
 
     /// <summary>It shakes under the builders' hammers.</summary>

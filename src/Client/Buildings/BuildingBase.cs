@@ -86,7 +86,7 @@ public class BuildingBase : View
         }
     }
 
-    private long ServerTime => TimeManager!.ServerTime;
+    private long ServerTime => TimeManager.ServerTime;
 
     /// <summary>The child that carries effects, in the middle of the building.</summary>
     public SceneObject GetLocationOfVfx() => SceneObject.FindChild("Location") ?? SceneObject;
@@ -279,7 +279,7 @@ public class BuildingBase : View
         isFinishing = false;
         if (Data is { } data && data.CanClaim(ServerTime))
         {
-            GameActionManager?.TryRunAction(new FinishBuilding { buildingId = data.Id });
+            GameActionManager.TryRunAction(new FinishBuilding { buildingId = data.Id });
         }
     }
 

@@ -14,9 +14,9 @@ public static class ClanActionHelper
 {
     private static AppFacade Facade => AppFacade.Instance;
 
-    private static GameActionManager Actions => Facade.GameActions!;
+    private static GameActionManager Actions => Facade.GameActions;
 
-    private static ClanManager Clans => Facade.GetManager<ClanManager>(ManagerName.ClanManager)!;
+    private static ClanManager Clans => Facade.RequireManager<ClanManager>(ManagerName.ClanManager);
 
     private static ClanActionContextDTO Context => new() { player_level = DataManager.PlayerStatus!.Level };
 

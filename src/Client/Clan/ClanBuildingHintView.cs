@@ -20,7 +20,7 @@ public sealed class ClanBuildingHintView : BuildingBase
         newMessageHint.ShowDone("chat");
         if (Data?.IsWorking() == true)
         {
-            newMessageHint.Enabled = ClanManager?.NewMessageCount > 0;
+            newMessageHint.Enabled = ClanManager.NewMessageCount > 0;
         }
     }
 }

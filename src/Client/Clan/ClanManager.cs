@@ -35,7 +35,7 @@ public sealed class ClanManager : Manager
     public ClanStatus Status => Clan?.status switch
     {
         null or Standing.NONE => ClanStatus.IDLE,
-        Standing.REQUESTING => TimeManager!.ServerTime < Clan.requestJoinClanExpiredTime ? ClanStatus.JOIN_REQUESTING : ClanStatus.IDLE,
+        Standing.REQUESTING => TimeManager.ServerTime < Clan.requestJoinClanExpiredTime ? ClanStatus.JOIN_REQUESTING : ClanStatus.IDLE,
         _ => ClanStatus.JOINED,
     };
 
@@ -108,20 +108,20 @@ public sealed class ClanManager : Manager
         // A member may have been sent away while the game was not running.
         if (before.Length > 0 ? ClanId != before : ClanId.Length == 0 && DataManager.BreedingStatuses!.GetRoomsWaitingForClan().Count > 0)
         {
-            GameActionManager!.TryRunAction(new ResetOnLeaveClan { clanId = before });
+            GameActionManager.TryRunAction(new ResetOnLeaveClan { clanId = before });
         }
 
         facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
         if (Status == ClanStatus.JOINED)
         {
-            completeJoinClan = completeJoinClan || (GameActionManager!.TryRunAction(new CompleteJoinClanQuest(), out bool hadQuest) && hadQuest);
+            completeJoinClan = completeJoinClan || (GameActionManager.TryRunAction(new CompleteJoinClanQuest(), out bool hadQuest) && hadQuest);
             if (ClanId != before)
             {
                 RefreshClubMessages();
             }
         }
 
-        ChatManager?.ResetChannel(Status == ClanStatus.JOINED ? ClanId : null);
+        ChatManager.ResetChannel(Status == ClanStatus.JOINED ? ClanId : null);
         TellBus();
     }
 
@@ -143,7 +143,7 @@ public sealed class ClanManager : Manager
     /// <summary>Runs an action that changes the board, if its rules allow it. The caller shows the change at once; the server's copy follows.</summary>
     public bool TryRunOnBoard<TResult>(ReplayAction action, out TResult? result)
     {
-        bool hasRun = GameActionManager!.TryRunAction(action, out result, answer =>
+        bool hasRun = GameActionManager.TryRunAction(action, out result, answer =>
         {
             ownActions = (ownActions.Open - 1, ownActions.Done + 1);
             if (answer.Success)
@@ -163,7 +163,7 @@ public sealed class ClanManager : Manager
 
     /// <summary>Puts the player's own request on the board before the server has it.</summary>
     public void CreateLocalMessage(string requestId, ClubMessageData requestData) =>
-        InsertMessage(new ClubMessage(requestId, ClanId, TimeManager!.ServerTime, requestData) { IsLocal = true, updateTime = 0 });
+        InsertMessage(new ClubMessage(requestId, ClanId, TimeManager.ServerTime, requestData) { IsLocal = true, updateTime = 0 });
 
     public void UpdateMessageInMemory(string requestId, ClubMessageData requestData)
     {
@@ -175,12 +175,12 @@ public sealed class ClanManager : Manager
 
         message.Dirty = true;
         message.data = requestData;
-        message.updateTime = TimeManager!.ServerTime;
+        message.updateTime = TimeManager.ServerTime;
         OnMessagesChanged();
     }
 
     public void DeleteMessage(string messageId) =>
-        GameActionManager!.RunActionEx(new ClanDeleteMessage { messageId = messageId }, _ => DeleteMessageInMemory(messageId));
+        GameActionManager.RunActionEx(new ClanDeleteMessage { messageId = messageId }, _ => DeleteMessageInMemory(messageId));
 
     public void DeleteMessageInMemory(string? messageId)
     {
@@ -206,7 +206,7 @@ public sealed class ClanManager : Manager
 
     private void CheckClubNewMessage()
     {
-        long now = TimeManager!.ServerTime;
+        long now = TimeManager.ServerTime;
         newestMessageTimestamp = Messages
             .GetWithCondition(static message => message.data!.Owner != DataManager.ProfileId && ClanMessageHelper.ValidateData(message))
             .Select(message => message.data switch

@@ -17,12 +17,12 @@ public sealed class TickManager : Manager
     private string attributionConversionData = "";
     private string deferredDeepLinkData = "";
 
-    public override void Init() => PassingTime.EnterGame(GameActionManager!, TimeManager!.ServerTime);
+    public override void Init() => PassingTime.EnterGame(GameActionManager, TimeManager.ServerTime);
 
     public override void ManageUpdate()
     {
         if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage()
-            && pages.GetPopUpPageInfo(PageEnum.BASIC_WAITING) is null && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+            && pages.GetPopUpPageInfo(PageEnum.BASIC_WAITING) is null && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
         {
             QuitDialog.Open(pages);
         }
@@ -54,19 +54,19 @@ public sealed class TickManager : Manager
     /// <remarks>Between two sessions there are no records to look at.</remarks>
     private void Tick()
     {
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE
-            && DataManager.DailyQuest?.CanRefreshQuest(TimeManager!.ServerTime) == true
-            && GameActionManager!.TryRunAction(new RefreshDailyQuest()))
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE
+            && DataManager.DailyQuest?.CanRefreshQuest(TimeManager.ServerTime) == true
+            && GameActionManager.TryRunAction(new RefreshDailyQuest()))
         {
             facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
-            QuestManager?.ResetScheduledDaily();
+            QuestManager.ResetScheduledDaily();
         }
 
-        if (LoginManager?.Logined == true)
+        if (LoginManager.Logined)
         {
-            if (SceneSwitchManager?.GetCurrentScene() is not (SceneType.LOADING or SceneType.BATTLE or null) && DataManager.PlayerData is not null)
+            if (SceneSwitchManager.GetCurrentScene() is not (SceneType.LOADING or SceneType.BATTLE) && DataManager.PlayerData is not null)
             {
-                PassingTime.RefreshMapEvents(TimeManager!.ServerTime);
+                PassingTime.RefreshMapEvents(TimeManager.ServerTime);
                 PassingTime.RefreshLandMarkChests(TimeManager.ServerTime);
             }
 
@@ -78,15 +78,15 @@ public sealed class TickManager : Manager
 
     private void RefreshBattleHistoryToday()
     {
-        if (LoginManager?.Logined == true && DataManager.PlayerData is not null)
+        if (LoginManager.Logined && DataManager.PlayerData is not null)
         {
-            PassingTime.ClearBattleHistory(GameActionManager!, TimeManager!.ServerTime);
+            PassingTime.ClearBattleHistory(GameActionManager, TimeManager.ServerTime);
         }
     }
 
     private void SendNews(string data, ref string sent, Func<string, BaseAction> actionWith)
     {
-        if (data.Length > 0 && data != sent && GameActionManager!.TryRunAction(actionWith(data)))
+        if (data.Length > 0 && data != sent && GameActionManager.TryRunAction(actionWith(data)))
         {
             sent = data;
         }

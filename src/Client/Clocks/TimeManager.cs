@@ -11,7 +11,7 @@ public sealed class TimeManager : Manager
     private const int Day = 24 * Hour;
 
     /// <summary>Server time in Unix seconds.</summary>
-    public long ServerTime => RemoteManager!.ActionTime.ServerTime;
+    public long ServerTime => RemoteManager.ActionTime.ServerTime;
 
     /// <summary>A duration in its two largest units, such as "1h 5m"; a whole number of the largest stands alone.</summary>
     /// <param name="t">Seconds.</param>
@@ -39,5 +39,5 @@ public sealed class TimeManager : Manager
 /// <summary>Gives shared code the server's time as the game on this thread knows it.</summary>
 internal sealed class LocalServerTimeProvider : IServerTimeProvider
 {
-    public long GetServerTime() => AppFacade.Instance.GetManager<TimeManager>(ManagerName.Time)!.ServerTime;
+    public long GetServerTime() => AppFacade.Instance.RequireManager<TimeManager>(ManagerName.Time).ServerTime;
 }

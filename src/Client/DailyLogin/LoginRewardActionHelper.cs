@@ -28,7 +28,7 @@ public static class LoginRewardActionHelper
 
     private static bool Run(Base call, ReplayAction claim, string message)
     {
-        bool isClaimed = call.GameActionManager!.TryRunAction(claim);
+        bool isClaimed = call.GameActionManager.TryRunAction(claim);
         if (isClaimed)
         {
             call.facade.SendMessageCommand(message);

@@ -86,7 +86,7 @@ public sealed class LoginRewardItemView : Cell
             motion = StartRoutine(Rise(claimed));
         }
 
-        context.AudioManager?.Play("ZOLTUILevelUpOs");
+        context.AudioManager.Play("ZOLTUILevelUpOs");
         Shine.Active = true;
         RefreshViewState();
     }

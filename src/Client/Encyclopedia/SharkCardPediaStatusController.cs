@@ -72,7 +72,7 @@ public sealed class SharkCardPediaIsFoundController : SharkCardComponentControll
         OnInit();
         if (wasFound && !vfxGameObject.Active)
         {
-            AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
+            AudioManager.Play("ZOLT_UI_UnlockSecretShark_Os");
             Face.Arrive();
         }
     }

@@ -24,7 +24,7 @@ public sealed class SharkInfoFindNewSpeciePanel : PopupUIPanel
         base.OnCreated();
         confirmButton.AddButtonClickEvent(() =>
         {
-            if (IsValid && GameActionManager!.TryRunAction(new UnlockBreed { breedId = breedID }))
+            if (IsValid && GameActionManager.TryRunAction(new UnlockBreed { breedId = breedID }))
             {
                 SharkPediaDataCache.Instance.Unlock(breedID);
                 CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

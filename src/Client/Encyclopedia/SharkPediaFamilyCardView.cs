@@ -46,13 +46,13 @@ public sealed class SharkPediaFamilyCardView : SharkCardListItemController
 
     public override void Select()
     {
-        AudioManager?.Play("ZOLT_UI_GeneralSwitch_02_Os");
+        AudioManager.Play("ZOLT_UI_GeneralSwitch_02_Os");
         base.Select();
         UpdateSelectedGroup(true);
         facade.SendMessageCommand(NotiConst.ON_SELECT_SHARK_PEDIA_CARD, BreedID);
         if (Status.IsUnlocked)
         {
-            GameActionManager!.TryRunAction(new ViewPedia { breedIds = [BreedID] });
+            GameActionManager.TryRunAction(new ViewPedia { breedIds = [BreedID] });
             SharkPediaDataCache.Instance.View(BreedID);
             Refresh();
         }

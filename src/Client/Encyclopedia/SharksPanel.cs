@@ -61,7 +61,7 @@ public sealed class SharksPanel : PopupUIPanel
             base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
             facade.SendMessageCommand(NotiConst.ON_EXIT_SHARK_PEDIA);
             facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
-            SharkPediaHelper.ClearNew(GameActionManager!, category);
+            SharkPediaHelper.ClearNew(GameActionManager, category);
         }
     }
 
@@ -129,7 +129,7 @@ public sealed class SharksPanel : PopupUIPanel
     {
         category = shown;
         bool isBook = shown == Category.SHARK_PEDIA;
-        SharkPediaHelper.ClearNew(GameActionManager!, shown);
+        SharkPediaHelper.ClearNew(GameActionManager, shown);
         background.Skin = backgroundSprite[(int)shown];
         titleText.SetLocalization(isBook ? "SHARKPEDIA_TITLE" : "SHARKLIST_MY_SHARKS");
         (sharkList.SceneObject.Active, pediaList.SceneObject.Active) = (!isBook, isBook);

@@ -85,7 +85,7 @@ public sealed class DailyEventManager : Manager, IBoardEvents
     /// <summary>Notes the species of a run that has begun, and forgets the one of a run that is over.</summary>
     private void CheckExclusiveEvent()
     {
-        if (!IsUnlocked || GameActionManager is not { } actions)
+        if (!IsUnlocked)
         {
             return;
         }
@@ -95,7 +95,7 @@ public sealed class DailyEventManager : Manager, IBoardEvents
         if (ReadExclusive() is { LiveEventItem: { } item } exclusive && exclusive.GetWindow() is (long start, long end))
         {
             if (!received.IsEventReceived(Exclusive, start, end)
-                && actions.TryRunAction(new ReceivePeriodicEvent
+                && GameActionManager.TryRunAction(new ReceivePeriodicEvent
                 {
                     eventType = Exclusive,
                     receiveKey = ExclusiveBreedingEventHelper.GetUtmostIndexForCurrentLevel(item, level).ToString(),
@@ -103,12 +103,12 @@ public sealed class DailyEventManager : Manager, IBoardEvents
                     endTime = end,
                 }))
             {
-                actions.TryRunAction(new UnlockBreed { breedId = exclusive.GetAvailableBreedID(), eventID = Exclusive });
+                GameActionManager.TryRunAction(new UnlockBreed { breedId = exclusive.GetAvailableBreedID(), eventID = Exclusive });
             }
         }
         else if (received.IsEventReceived(Exclusive))
         {
-            actions.TryRunAction(new FinishPeriodicEvent { eventType = Exclusive });
+            GameActionManager.TryRunAction(new FinishPeriodicEvent { eventType = Exclusive });
             LockBreeds();
         }
     }
@@ -116,7 +116,7 @@ public sealed class DailyEventManager : Manager, IBoardEvents
     /// <summary>Takes back the species of past events that the player has never had.</summary>
     private void LockBreeds()
     {
-        if (!IsUnlocked || GameActionManager is not { } actions)
+        if (!IsUnlocked)
         {
             return;
         }
@@ -127,7 +127,7 @@ public sealed class DailyEventManager : Manager, IBoardEvents
         {
             if (!offered.Contains(breed.BreedId))
             {
-                actions.TryRunAction(new LockBreed { breedId = breed.BreedId });
+                GameActionManager.TryRunAction(new LockBreed { breedId = breed.BreedId });
             }
         }
     }

@@ -19,14 +19,14 @@ public sealed class DailyEventView : PopupUIPanel
     {
         base.OnStart();
         RefreshUI();
-        long now = TimeManager!.ServerTime;
-        Dictionary<string, NewDailyHintState> read = (DailyEventManager?.StartedEventKeys ?? [])
+        long now = TimeManager.ServerTime;
+        Dictionary<string, NewDailyHintState> read = DailyEventManager.StartedEventKeys
             .Select(static key => $"{NewHintType.DAILY_EVENT}_{key}")
             .Where(hint => DataManager.NewHint!.GetDaily(hint, now) != NewDailyHintState.READ)
             .ToDictionary(static hint => hint, static _ => NewDailyHintState.READ);
         if (read.Count > 0)
         {
-            GameActionManager!.TryRunAction(new NewDailyHint { updates = read });
+            GameActionManager.TryRunAction(new NewDailyHint { updates = read });
         }
     }
 

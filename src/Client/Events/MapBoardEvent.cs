@@ -75,7 +75,7 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
             return;
         }
 
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(
+        facade.RequireManager<ArenaManager>(ManagerName.Arena).BufferedFocusData = new ArenaWorldFocusData(
             ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
     }

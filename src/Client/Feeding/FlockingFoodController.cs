@@ -91,7 +91,7 @@ public abstract class FlockingFoodController : Base
     /// <summary>A school is eaten.</summary>
     public void OnEatFood(int eatIndex)
     {
-        AudioManager?.Play("ZOLTFoleyFeedEatRnd");
+        AudioManager.Play("ZOLTFoleyFeedEatRnd");
         FoodGroup[eatIndex].ForEach(RecycleFood);
         FoodGroup[eatIndex].Clear();
     }

@@ -66,7 +66,7 @@ public sealed class MissingFoodPanel : Base
 
     private void Purchase()
     {
-        if (SceneObject.Active && new Shortfall(param.MissItems).TryBuy(GameActionManager!))
+        if (SceneObject.Active && new Shortfall(param.MissItems).TryBuy(GameActionManager))
         {
             param.Success();
         }

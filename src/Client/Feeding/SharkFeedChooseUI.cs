@@ -50,7 +50,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
         FeedButton.AddButtonClickEvent(Feed);
         filterButton.AddButtonClickEvent(() => facade.ShowHint("GENERAL_COMING_SOON"));
         sharkList.OnSharkSelected += OnSharkSelected;
-        sharkList.OnBusySharkSelected += fish => FishActivityManager?.SkipActivityWithAlert(fish.Id, () => FillList(Shark));
+        sharkList.OnBusySharkSelected += fish => FishActivityManager.SkipActivityWithAlert(fish.Id, () => FillList(Shark));
     }
 
     private void FillList(FishData? selected)
@@ -64,7 +64,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     {
         selectedShark = fish.Id;
         UpdateUI();
-        AudioManager?.Play("ZOLTUISharkSelectOs");
+        AudioManager.Play("ZOLTUISharkSelectOs");
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, fish.Id);
     }
 

@@ -65,7 +65,7 @@ public sealed partial class SharkFeedStageUI
     /// <remarks>What the farm has made is booked first: growing sharks let their area begin anew.</remarks>
     private void StartFeed()
     {
-        ProduceManager?.SyncProduce();
+        ProduceManager.SyncProduce();
         (isFeeding, sharkLevelBeforeFeed) = (true, CurrentFeedSharkData.Level);
         guide.Stop();
     }
@@ -134,7 +134,7 @@ public sealed partial class SharkFeedStageUI
             eventID = DailyEventManager.Running(BaseEventType.HappyFeeding)?.EventTypeID ?? "",
             reason = "Feeding",
         };
-        if (!GameActionManager!.TryRunAction(feed, out bool isDoubled))
+        if (!GameActionManager.TryRunAction(feed, out bool isDoubled))
         {
             return false;
         }
@@ -145,7 +145,7 @@ public sealed partial class SharkFeedStageUI
         }
 
         Refresh();
-        AudioManager?.Play("ZOLTUIFeedRnd");
+        AudioManager.Play("ZOLTUIFeedRnd");
         facade.SendMessageCommand(NotiConst.FEED_SHARK, feedWithGiantFood
             ? FeedSharkHelper.GetGiantFood(DataManager.GameConfigCollection, Player, fishId, foodAmount)
             : SharkFeedingService.GetFoodItem(Player, fishId, foodAmount));

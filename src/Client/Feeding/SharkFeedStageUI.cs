@@ -130,10 +130,10 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         switchButton.AddButtonClickEvent(ChooseAnother);
         infoButton.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+            AudioManager.Play("ZOLTUIHorizontalOpenOs");
             OpenInfo(new SharkInfoPanelCustomizer());
         });
-        AudioManager?.Play(Music, music: true);
+        AudioManager.Play(Music, music: true);
     }
 
     protected override void OnUpdate()
@@ -145,7 +145,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
     private void CloseKeepingStage()
     {
         base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-        AudioManager?.Stop(Music);
+        AudioManager.Stop(Music);
     }
 
     private void ChooseAnother()

@@ -28,7 +28,7 @@ public sealed class SharkFeedStateUILevel : Base
         level = newLevel;
         isWritten = false;
         leaptAt = Engine.Time.RealNow;
-        AudioManager?.Play("ZOLT_Bonus_LevelUp");
+        AudioManager.Play("ZOLT_Bonus_LevelUp");
     }
 
     protected override void OnUpdate()

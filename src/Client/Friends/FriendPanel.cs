@@ -15,7 +15,7 @@ public sealed class FriendPanel : PopupUIPanel
     /// <summary>Shown instead of an empty list.</summary>
     public SceneObject m_Empty { get; set; } = null!;
 
-    public override void OnMessage(IMessage message) => SocialManager!.FetchFriendDetailsBlockUI(Show);
+    public override void OnMessage(IMessage message) => SocialManager.FetchFriendDetailsBlockUI(Show);
 
     protected override void OnCreated()
     {
@@ -26,11 +26,11 @@ public sealed class FriendPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        m_InviteButton.AddButtonClickEvent(SocialManager!.SendSocialInvite);
-        SocialManager!.FetchFriendDetailsBlockUI(Show);
+        m_InviteButton.AddButtonClickEvent(SocialManager.SendSocialInvite);
+        SocialManager.FetchFriendDetailsBlockUI(Show);
 
         // Somebody may have followed the player's invitation a moment ago.
-        SocialManager!.RequestFriendList();
+        SocialManager.RequestFriendList();
     }
 
     private void Show(List<FriendDetailDataDTO> friends)

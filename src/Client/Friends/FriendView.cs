@@ -20,9 +20,9 @@ public sealed class FriendView : Cell
 
     public string FriendId => friend.friendProfileId;
 
-    private SocialManager Social => AppFacade.Instance.GetManager<SocialManager>(ManagerName.Social)!;
+    private SocialManager Social => AppFacade.Instance.RequireManager<SocialManager>(ManagerName.Social);
 
-    private string OwnClan => AppFacade.Instance.GetManager<ClanManager>(ManagerName.ClanManager)!.ClanId;
+    private string OwnClan => AppFacade.Instance.RequireManager<ClanManager>(ManagerName.ClanManager).ClanId;
 
     /// <summary>The key of what speaks against an invitation; null when nothing does.</summary>
     private string? Obstacle => OwnClan.Length == 0 ? "FRIENDS_INVITE_ERROR_NO_CLAN"

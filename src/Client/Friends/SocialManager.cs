@@ -84,7 +84,7 @@ public sealed class SocialManager : Manager
             return;
         }
 
-        GameActionManager!.RunActionBlockUI<object>(new GetFriendDetails { friendIds = stale }, answer =>
+        GameActionManager.RunActionBlockUI<object>(new GetFriendDetails { friendIds = stale }, answer =>
         {
             Read<FriendDetailDTO>(answer, "Fetch friend details error")?.friendDetails.ForEach(
                 detail => friendDetailData[detail.friendProfileId] = (detail, now));
@@ -104,7 +104,7 @@ public sealed class SocialManager : Manager
             return;
         }
 
-        GameActionManager!.RunActionBlockUI<object>(new InviteFriendJoinClanAction { friendId = friendId }, answer =>
+        GameActionManager.RunActionBlockUI<object>(new InviteFriendJoinClanAction { friendId = friendId }, answer =>
         {
             if (answer.HasError)
             {
@@ -154,7 +154,7 @@ public sealed class SocialManager : Manager
 
     private void FollowLink(ReferralData? link)
     {
-        if (link is null || LoginManager is not { Logined: true })
+        if (link is null || !LoginManager.Logined)
         {
             return;
         }
@@ -173,7 +173,7 @@ public sealed class SocialManager : Manager
             inviteCertification = link.Parameters.GetValueOrDefault(Token),
             socialPlatform = link.Parameters.GetValueOrDefault(ReferralData.Channel),
         };
-        GameActionManager!.RunActionEx(request, answer =>
+        GameActionManager.RunActionEx(request, answer =>
         {
             bool isFriend = Read<AddFriendResponseDTO>(answer, "Add friend error :") is { success: true };
             facade.ShowHint(isFriend ? "FRIENDS_ADDED" : "FRIENDS_LINK_INVALID");
@@ -196,7 +196,7 @@ public sealed class SocialManager : Manager
     }
 
     private void Ask<TAnswer>(BaseAction request, string failure, Action<TAnswer> use)
-        where TAnswer : class => GameActionManager!.RunActionEx(request, answer =>
+        where TAnswer : class => GameActionManager.RunActionEx(request, answer =>
         {
             if (Read<TAnswer>(answer, failure) is { } result)
             {

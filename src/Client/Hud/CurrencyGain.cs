@@ -46,7 +46,7 @@ public sealed class CurrencyGain : View
     {
         if (gain.items.Any(static item => item.ItemId == ItemTypeConfig.Coin))
         {
-            AudioManager?.Play("ZOLTSFXFXFlyingCoinOs");
+            AudioManager.Play("ZOLTSFXFXFlyingCoinOs");
         }
 
         Vector2 place = gain.position;

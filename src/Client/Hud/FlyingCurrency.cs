@@ -70,7 +70,7 @@ public sealed class FlyingCurrency : View
             {
                 effect = startVfxPrefab.Copy(SceneObject);
                 effect.Transform.LocalPosition = start;
-                AudioManager?.Play("ZOLTSFXFXFlyingDiamondOs");
+                AudioManager.Play("ZOLTSFXFXFlyingDiamondOs");
             }
 
             for (int i = CountOf(gain, item); i > 0; i--)

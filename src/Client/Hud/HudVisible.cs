@@ -24,8 +24,8 @@ public sealed class HudVisible : View
     private void UpdateVisible()
     {
         bool isCovered = PageManager is { } pages && pages.GetNormalPages().Count > 0;
-        bool hasArrived = SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE || CameraManager.IntroFinish;
-        bool isEditing = HidesInEditMode && (PutBuilding is { Editing: true } || SceneSwitchManager?.GetCurrentScene() == SceneType.Trial);
+        bool hasArrived = SceneSwitchManager.GetCurrentScene() != SceneType.VILLAGE || CameraManager.IntroFinish;
+        bool isEditing = HidesInEditMode && (PutBuilding is { Editing: true } || SceneSwitchManager.GetCurrentScene() == SceneType.Trial);
         SceneObject.GetScript<HudSlide>()!.Visible = !isCovered && hasArrived && !isEditing;
     }
 }

@@ -12,6 +12,6 @@ public static class NewHints
     private static IEnumerator<Wait?> KeepLater(Base script, NewHintType type, bool isNew)
     {
         yield return null;
-        script.GameActionManager?.TryRunAction(new NewHint { updates = new() { [type.ToString()] = isNew } });
+        script.GameActionManager.TryRunAction(new NewHint { updates = new() { [type.ToString()] = isNew } });
     }
 }

@@ -44,7 +44,7 @@ public static class LMExploreActionHelper
             _ => eChestVisualType.LMEXPLORE_LOW,
         };
 
-    private static GameActionManager Actions() => Facade.GameActions!;
+    private static GameActionManager Actions() => Facade.GameActions;
 
     private static bool Run(ReplayAction action, params string[] news)
     {

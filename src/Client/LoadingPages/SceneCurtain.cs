@@ -24,7 +24,7 @@ public sealed class SceneCurtain : Base
     protected override void OnLateUpdate()
     {
         bool isNextThere = Engine.Scenes.Current != left && Engine.Part<DrawingWorld>().Cameras.Count > 0;
-        if (isNextThere || SceneSwitchManager is not { IsSwitching: true })
+        if (isNextThere || !SceneSwitchManager.IsSwitching)
         {
             SceneObject.Destroy();
         }

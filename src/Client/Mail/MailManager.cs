@@ -16,7 +16,7 @@ public sealed class MailManager : Manager
 
     /// <summary>Gifts and invitations, the oldest first.</summary>
     public List<PlayerMessage> Mails =>
-        [.. PlayerMessageManager!.GetAll().Where(static message => IsMail(message)).OrderBy(static message => message.timestamp)];
+        [.. PlayerMessageManager.GetAll().Where(static message => IsMail(message)).OrderBy(static message => message.timestamp)];
 
     /// <summary>The help mails that the player may read by now.</summary>
     public IEnumerable<TutorialMail> TutorialMails =>
@@ -55,7 +55,7 @@ public sealed class MailManager : Manager
 
     /// <summary>Takes what a mail brings, and removes it.</summary>
     /// <returns>What it brought; nothing when it had expired.</returns>
-    public List<ReceivedItem> RemoveMail(PlayerMessage mail) => PlayerMessageManager!.RunMessageActionAndDelete(mail.msgId) ?? [];
+    public List<ReceivedItem> RemoveMail(PlayerMessage mail) => PlayerMessageManager.RunMessageActionAndDelete(mail.msgId) ?? [];
 
     private static string KeyOf(TutorialMail.TriggerType kind) => kind == TutorialMail.TriggerType.ARENA_LEVEL ? LastArenaTier : LastPlayerLevel;
 
@@ -68,5 +68,5 @@ public sealed class MailProcessor : PlayerMessageProcessor
 {
     protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.REDEEM_MAIL, MsgTypes.JOIN_CLAN_INVITATION];
 
-    protected override void ProcessMsg(PlayerMessage message) => MailManager?.ReceiveNewMail();
+    protected override void ProcessMsg(PlayerMessage message) => MailManager.ReceiveNewMail();
 }

@@ -47,7 +47,7 @@ public sealed class MailboxPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        MailManager!.MarkSeen();
+        MailManager.MarkSeen();
         TabButtons.Callback = Show;
         Show(Inbox);
     }
@@ -55,12 +55,12 @@ public sealed class MailboxPanel : PopupUIPanel
     private void Show(int tab)
     {
         MailConfiguration words = MailConfiguration.GetInstance();
-        IEnumerable<MailEntry> help = MailManager!.TutorialMails
+        IEnumerable<MailEntry> help = MailManager.TutorialMails
             .Where(mail => DataManager.MailArchive!.IsArchived(mail.mailData.ID) == (tab != Inbox))
             .Select(static mail => new MailEntry(mail.mailData, null));
         IEnumerable<MailEntry> news = tab != Inbox
             ? []
-            : MailManager!.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
+            : MailManager.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
         List<MailEntry> mails = [.. news, .. help];
         Rows.Show(mails, static _ => RowHeight, mail => Rows.Take<MailView>(Row, cell => cell.SetData(mail, Open)));
         Empty.SceneObject.Active = mails.Count == 0;
@@ -69,7 +69,7 @@ public sealed class MailboxPanel : PopupUIPanel
 
     private void Open(MailEntry mail)
     {
-        AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+        AudioManager.Play("ZOLTUIHorizontalOpenOs");
         PageManager!.PopUpPage(
             mail.Message?.msgType switch
             {
@@ -83,7 +83,7 @@ public sealed class MailboxPanel : PopupUIPanel
         facade.SendMessageCommand(NotiConst.MAILBOX_OPEN_MAIL);
         if (mail.Message is null)
         {
-            GameActionManager!.TryRunAction(new MailArchive { archived = [mail.Words.ID] });
+            GameActionManager.TryRunAction(new MailArchive { archived = [mail.Words.ID] });
         }
     }
 }

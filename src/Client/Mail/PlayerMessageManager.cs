@@ -8,7 +8,7 @@ namespace ZOLT;
 [ManagerKey(ManagerName.PlayerMessage)]
 public sealed class PlayerMessageManager : Manager
 {
-    private PlayerMessageActionClient Client => RemoteManager!.RemoteService.GetActionClient<PlayerMessageActionClient>()!;
+    private PlayerMessageActionClient Client => RemoteManager.RemoteService.GetActionClient<PlayerMessageActionClient>()!;
 
     public override void Init()
     {
@@ -31,7 +31,7 @@ public sealed class PlayerMessageManager : Manager
     /// <summary>Announces a message, as soon as the player is in the game.</summary>
     public void UpdateMessage(PlayerMessage newMessage)
     {
-        if (LoginManager is { Logined: true })
+        if (LoginManager.Logined)
         {
             Announce(newMessage);
         }
@@ -44,11 +44,11 @@ public sealed class PlayerMessageManager : Manager
     /// <summary>Takes what a message brings, and removes it.</summary>
     /// <returns>What it brought; null when the message no longer counts, and then nothing happens.</returns>
     public List<ReceivedItem>? RunMessageActionAndDelete(string? messageId) =>
-        GetById(messageId) is { msgId: { } id } ? GameActionManager!.RunMessageAction(id, null) : null;
+        GetById(messageId) is { msgId: { } id } ? GameActionManager.RunMessageAction(id, null) : null;
 
     private IEnumerator<Vantor.Wait?> AnnounceAfterLogin(PlayerMessage message)
     {
-        while (LoginManager is not { Logined: true })
+        while (!LoginManager.Logined)
         {
             yield return null;
         }

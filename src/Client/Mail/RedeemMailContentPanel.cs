@@ -36,7 +36,7 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         {
             if (IsValid)
             {
-                Celebrate(MailManager!.RemoveMail(message));
+                Celebrate(MailManager.RemoveMail(message));
                 CloseSelf();
             }
         });

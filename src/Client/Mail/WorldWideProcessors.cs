@@ -14,7 +14,7 @@ public sealed class BorrowSharkWorldWideProcessor : PlayerMessageProcessor
         if (message.properties is { } request && request.ContainsKey(ROLE_NAME)
             && DataManager.Breeds.Find<Breed>(request.GetValueOrDefault(SHARK_BREED_ID) ?? "") is not null)
         {
-            NotificationManager?.ScheduleNotification(Notification.Type.BorrowSharkWorldWide, message.timestamp, message.sourceId, message);
+            NotificationManager.ScheduleNotification(Notification.Type.BorrowSharkWorldWide, message.timestamp, message.sourceId, message);
         }
 
         BreedingHelper.Mail.RunMessageActionAndDelete(message.msgId);
@@ -31,13 +31,13 @@ public sealed class LentSharkWorldWideProcessor : PlayerMessageProcessor
         if (BreedingHelper.GetSocialBreedingRooms().Select(static room => DataManager.BreedingStatuses!.Find(room.Id!)).FirstOrDefault(status =>
             status is { state: BreedingState.WAITING_HELP } && status.sessionId == message.properties?.GetValueOrDefault(SESSION_ID)) is { } waiting)
         {
-            NotificationManager?.ScheduleNotification(
+            NotificationManager.ScheduleNotification(
                 Notification.Type.ReceiveBreedingHelpWorldWide, message.timestamp, message.sourceId, message.properties!.GetValueOrDefault(ROLE_NAME),
                 waiting.GetBorrowedBreed());
         }
         else
         {
-            PlayerMessageManager!.RunMessageActionAndDelete(message.msgId);
+            PlayerMessageManager.RunMessageActionAndDelete(message.msgId);
         }
     }
 }

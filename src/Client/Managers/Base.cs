@@ -4,17 +4,18 @@ namespace ZOLT;
 
 /// <summary>A script of the game: it knows the managers and the bus.</summary>
 /// <remarks>
-/// Each manager has a property here, null while it is absent. Scene managers change with the scene, so nobody keeps one.
+/// Each manager has a property here. Those that can be null are absent at times: they change with the scene, so nobody keeps
+/// one, or come only with the login. All others are there from the start-up to the game's end.
 /// </remarks>
 public abstract class Base : UpdateWrapper
 {
     public AppFacade facade => Engine.Part<AppFacade>();
 
-    public ArenaManager? ArenaManager => facade.GetManager<ArenaManager>(ManagerName.Arena);
+    public ArenaManager ArenaManager => facade.RequireManager<ArenaManager>(ManagerName.Arena);
 
-    public AudioManager? AudioManager => facade.GetManager<AudioManager>(ManagerName.Audio);
+    public AudioManager AudioManager => facade.RequireManager<AudioManager>(ManagerName.Audio);
 
-    public BattleManager? BattleManager => facade.GetManager<BattleManager>(ManagerName.Battle);
+    public BattleManager BattleManager => facade.RequireManager<BattleManager>(ManagerName.Battle);
 
     public BuildingBehaviourManager? BuildingBehaviourManager =>
         facade.GetManager<BuildingBehaviourManager>(ManagerName.BuildingBehaviour);
@@ -23,69 +24,69 @@ public abstract class Base : UpdateWrapper
 
     public CameraManager? CameraManager => facade.GetManager<CameraManager>(ManagerName.CameraManager);
 
-    public ChatManager? ChatManager => facade.GetManager<ChatManager>(ManagerName.Chat);
+    public ChatManager ChatManager => facade.RequireManager<ChatManager>(ManagerName.Chat);
 
-    public ClanManager? ClanManager => facade.GetManager<ClanManager>(ManagerName.ClanManager);
+    public ClanManager ClanManager => facade.RequireManager<ClanManager>(ManagerName.ClanManager);
 
-    public DailyEventManager? DailyEventManager => facade.GetManager<DailyEventManager>(ManagerName.DailyEvent);
+    public DailyEventManager DailyEventManager => facade.RequireManager<DailyEventManager>(ManagerName.DailyEvent);
 
-    public FishActivityManager? FishActivityManager => facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager);
+    public FishActivityManager FishActivityManager => facade.RequireManager<FishActivityManager>(ManagerName.FishActivityManager);
 
-    public GameActionManager? GameActionManager => facade.GameActions;
+    public GameActionManager GameActionManager => facade.GameActions;
 
-    public GameplayBusManager? GameplayBusManager => facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager);
+    public GameplayBusManager GameplayBusManager => facade.RequireManager<GameplayBusManager>(ManagerName.GameplayBusManager);
 
-    public IapManager? IapManager => facade.GetManager<IapManager>(ManagerName.Iap);
+    public IapManager IapManager => facade.RequireManager<IapManager>(ManagerName.Iap);
 
     public LogicTerrainManager? LogicTerrainManager => facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain);
 
-    public LoginManager? LoginManager => facade.GetManager<LoginManager>(ManagerName.Login);
+    public LoginManager LoginManager => facade.RequireManager<LoginManager>(ManagerName.Login);
 
-    public MailManager? MailManager => facade.GetManager<MailManager>(ManagerName.Mail);
+    public MailManager MailManager => facade.RequireManager<MailManager>(ManagerName.Mail);
 
-    public MondayLuckyDrawManager? MondayLuckyDrawManager =>
-        facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw);
+    public MondayLuckyDrawManager MondayLuckyDrawManager =>
+        facade.RequireManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw);
 
-    public NotificationManager? NotificationManager => facade.GetManager<NotificationManager>(ManagerName.Notification);
+    public NotificationManager NotificationManager => facade.RequireManager<NotificationManager>(ManagerName.Notification);
 
-    public OrientationManager? OrientationManager => facade.GetManager<OrientationManager>(ManagerName.Orientation);
+    public OrientationManager OrientationManager => facade.RequireManager<OrientationManager>(ManagerName.Orientation);
 
     public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
 
-    public PartyManager? PartyManager => facade.GetManager<PartyManager>(ManagerName.Party);
+    public PartyManager PartyManager => facade.RequireManager<PartyManager>(ManagerName.Party);
 
-    public PlayerMessageManager? PlayerMessageManager => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage);
+    public PlayerMessageManager PlayerMessageManager => facade.RequireManager<PlayerMessageManager>(ManagerName.PlayerMessage);
 
-    public ProduceManager? ProduceManager => facade.GetManager<ProduceManager>(ManagerName.Produce);
+    public ProduceManager ProduceManager => facade.RequireManager<ProduceManager>(ManagerName.Produce);
 
-    public PromotionPacksManager? PromotionPacksManager => facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks);
+    public PromotionPacksManager PromotionPacksManager => facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks);
 
     public PutBuilding? PutBuilding => facade.GetManager<PutBuilding>(ManagerName.PutBuilding);
 
-    public QuestManager? QuestManager => facade.GetManager<QuestManager>(ManagerName.Quest);
+    public QuestManager QuestManager => facade.RequireManager<QuestManager>(ManagerName.Quest);
 
-    public RemoteManager? RemoteManager => facade.GetManager<RemoteManager>(ManagerName.Remote);
+    public RemoteManager RemoteManager => facade.RequireManager<RemoteManager>(ManagerName.Remote);
 
-    public SceneSwitchManager? SceneSwitchManager => facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch);
+    public SceneSwitchManager SceneSwitchManager => facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch);
 
-    public SchedulePageManager? SchedulePageManager => facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage);
+    public SchedulePageManager SchedulePageManager => facade.RequireManager<SchedulePageManager>(ManagerName.SchedulePage);
 
-    public SocialBindManager? SocialBindManager => facade.GetManager<SocialBindManager>(ManagerName.SocialBind);
+    public SocialBindManager SocialBindManager => facade.RequireManager<SocialBindManager>(ManagerName.SocialBind);
 
-    public SocialManager? SocialManager => facade.GetManager<SocialManager>(ManagerName.Social);
+    public SocialManager SocialManager => facade.RequireManager<SocialManager>(ManagerName.Social);
 
     public TickManager? TickManager => facade.GetManager<TickManager>(ManagerName.Tick);
 
-    public TimeManager? TimeManager => facade.GetManager<TimeManager>(ManagerName.Time);
+    public TimeManager TimeManager => facade.RequireManager<TimeManager>(ManagerName.Time);
 
-    public TournamentManager? TournamentManager => facade.GetManager<TournamentManager>(ManagerName.Tournament);
+    public TournamentManager TournamentManager => facade.RequireManager<TournamentManager>(ManagerName.Tournament);
 
-    public TrialFarmFoodRushManager? TrialFarmFoodRushManager =>
-        facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush);
+    public TrialFarmFoodRushManager TrialFarmFoodRushManager =>
+        facade.RequireManager<TrialFarmFoodRushManager>(ManagerName.FoodRush);
 
-    public TrialManager? TrialManager => facade.GetManager<TrialManager>(ManagerName.Trial);
+    public TrialManager TrialManager => facade.RequireManager<TrialManager>(ManagerName.Trial);
 
-    public TutorialManager? TutorialManager => facade.GetManager<TutorialManager>(ManagerName.Tutorial);
+    public TutorialManager TutorialManager => facade.RequireManager<TutorialManager>(ManagerName.Tutorial);
 
     public VillageSharkManager? VillageSharkManager => facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
 

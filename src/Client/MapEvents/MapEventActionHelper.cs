@@ -13,7 +13,7 @@ public static class MapEventActionHelper
 {
     private static AppFacade Facade => AppFacade.Instance;
 
-    private static GameActionManager GameActionManager => Facade.GameActions!;
+    private static GameActionManager GameActionManager => Facade.GameActions;
 
     private static PageManager? PageManager => Facade.GetManager<PageManager>(ManagerName.PageManager);
 

@@ -10,9 +10,9 @@ public abstract class NotificationCheckerClan<TRequest>(ClanNotificationLogType 
     public override void Check(NotificationManager manager)
     {
         long announced = DataManager.NewHint!.GetClanNotificationReadTimestamp(logType);
-        List<ClubMessage> news = manager.ClanManager!.Messages
+        List<ClubMessage> news = manager.ClanManager.Messages
             .GetWithCondition(message => message.createTime > announced && message.data is TRequest request && IsOpen(request));
-        if (news.Count > 0 && manager.GameActionManager!.TryRunAction(
+        if (news.Count > 0 && manager.GameActionManager.TryRunAction(
             new ReadClanNotification { type = logType, timestamp = news.Max(static message => message.createTime) }))
         {
             news.ForEach(message => ScheduleNotification(manager, message.createTime, (TRequest)message.data!));

@@ -39,10 +39,10 @@ public sealed class NotificationCheckerDailyEvent : NotificationFeatureChecker
 {
     public override void Check(NotificationManager manager)
     {
-        if (manager.DailyEventManager?.OrderedEventList is [{ IsStarted: true } first, ..]
+        if (manager.DailyEventManager.OrderedEventList is [{ IsStarted: true } first, ..]
             && first.GetWindow()?.Start is { } start
             && DataManager.NewHint!.GetEventNotificationReadTimestamp(EventNotificationLogType.Daily) < start
-            && manager.GameActionManager!.TryRunAction(new ReadEventNotification { type = EventNotificationLogType.Daily, timestamp = start }))
+            && manager.GameActionManager.TryRunAction(new ReadEventNotification { type = EventNotificationLogType.Daily, timestamp = start }))
         {
             manager.ScheduleNotification(Notification.Type.ReefEventStart, start, first.EventTypeID, first.NameLoc);
         }
@@ -57,7 +57,7 @@ public sealed class NotificationCheckerMapEvent : NotificationFeatureChecker
         long now = TimeUtil.ServerTime;
         long announced = DataManager.NewHint!.GetEventNotificationReadTimestamp(EventNotificationLogType.Map);
         List<MapEventInstance> begun = DataManager.MapEvent!.GetEvents(one => one.GetStartTime() > announced && one.GetStartTime() <= now && !one.Expired(now));
-        if (begun.Count > 0 && manager.GameActionManager!.TryRunAction(
+        if (begun.Count > 0 && manager.GameActionManager.TryRunAction(
             new ReadEventNotification { type = EventNotificationLogType.Map, timestamp = begun.Max(static one => one.GetStartTime()) }))
         {
             begun.ForEach(one => manager.ScheduleNotification(Notification.Type.BattleEventStart, one.GetStartTime(), one.InstanceId, one));

@@ -21,10 +21,10 @@ public sealed class NotificationManager : Manager
     /// <summary>Nothing shows before the dive into the village is over.</summary>
     public static bool Enable => CameraManager.IntroFinish;
 
-    public bool IsSceneLoaded => SceneSwitchManager is { IsSwitching: false } && LoadingPageManager.Of(Engine).Page is null;
+    public bool IsSceneLoaded => !SceneSwitchManager.IsSwitching && LoadingPageManager.Of(Engine).Page is null;
 
     /// <summary>A page or a stage needs the place of the banner. The page over the arena's globe leaves it free.</summary>
-    public bool IsCovered => SceneSwitchManager is { IsInStage: true }
+    public bool IsCovered => SceneSwitchManager.IsInStage
         || (PageManager is { } pages && (pages.GetCurrentPage() is not (PageEnum.NULL or PageEnum.ARENA)
             || pages.GetTutorialPopUpPages().Count > 0 || CoveringLayers.Any(layer => pages.GetCurrentPopupPage(layer) != PageEnum.NULL)));
 
@@ -111,7 +111,7 @@ public sealed class NotificationManager : Manager
         }
 
         notifications.RemoveAll(static pending => pending.StaleAt < TimeUtil.ServerTime);
-        SceneType scene = SceneSwitchManager!.GetCurrentScene();
+        SceneType scene = SceneSwitchManager.GetCurrentScene();
         int next = notifications.FindIndex(pending => pending.News.AvailableScenes.Contains(scene) && pending.News.ShowingTime > 0 && pending.News.CanShow());
         if (next >= 0)
         {

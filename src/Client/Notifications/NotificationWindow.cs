@@ -24,7 +24,7 @@ public sealed class NotificationWindow : View
         {
             Show(news);
         }
-        else if (Shown is not null && NotificationManager is { IsCovered: true })
+        else if (Shown is not null && NotificationManager.IsCovered)
         {
             Hide();
         }
@@ -48,7 +48,7 @@ public sealed class NotificationWindow : View
     private void Show(Notification news)
     {
         (Shown, Turn.Active) = (news, true);
-        if (Tops.TryGetValue(SceneSwitchManager!.GetCurrentScene(), out float top))
+        if (Tops.TryGetValue(SceneSwitchManager.GetCurrentScene(), out float top))
         {
             banner.SceneObject.GetScript<Placement>()!.Top = top;
         }

@@ -293,7 +293,7 @@ public sealed class PageManager : Manager
 
     protected override void OnStart() => RegisterUpdateScript();
 
-    internal void Sound(string trigger) => AudioManager?.Mediator<UIAudioMediator>().Trigger(trigger);
+    internal void Sound(string trigger) => AudioManager.Mediator<UIAudioMediator>().Trigger(trigger);
 
     private void UIPageChanged()
     {

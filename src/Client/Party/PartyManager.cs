@@ -25,7 +25,7 @@ public sealed class PartyManager : Manager
             return;
         }
 
-        if (GameActionManager?.MayRunAction(new StartParty { partyUId = partyData.partyUid }) != true)
+        if (!GameActionManager.MayRunAction(new StartParty { partyUId = partyData.partyUid }))
         {
             Engine.Log.Warning($"The party \"{partyData.partyUid}\" cannot start.");
             return;
@@ -57,7 +57,7 @@ public sealed class PartyManager : Manager
     /// <summary>The party's scene is there.</summary>
     public void StartParty()
     {
-        if (running is not null && GameActionManager!.TryRunAction(new StartParty { partyUId = running.PartyData.partyUid }))
+        if (running is not null && GameActionManager.TryRunAction(new StartParty { partyUId = running.PartyData.partyUid }))
         {
             running.StartUp();
             return;
@@ -72,13 +72,13 @@ public sealed class PartyManager : Manager
     public bool FinishParty(PartyData partyData)
     {
         DropParty();
-        return GameActionManager?.TryRunAction(new FinishParty { partyUId = partyData.partyUid }) == true;
+        return GameActionManager.TryRunAction(new FinishParty { partyUId = partyData.partyUid });
     }
 
     /// <summary>Leads from the party's scene to the village; anywhere else it does nothing.</summary>
     public void GoHome()
     {
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.PARTY)
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.PARTY)
         {
             LoadingPageManager.Of(Engine).ShowLoadingPage();
             SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
@@ -136,6 +136,6 @@ public sealed class PartyManager : Manager
         PageManager?.PopUpPage(PopUpLayer.SYSTEM, PageEnum.BASIC_SCENESWITCH_BLOCKER, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         yield return null;
         yield return null;
-        SceneSwitchManager!.SwitchToScene(SceneType.PARTY);
+        SceneSwitchManager.SwitchToScene(SceneType.PARTY);
     }
 }

@@ -12,8 +12,8 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
     /// <summary>Stands in the button's place when the day's videos are used up.</summary>
     public SceneObject ProduceInfoUI_OutOfAds { get; set; } = null!;
 
-    public override bool IsAdsFeatureAvailabel => building is not null && ProduceManager?.GetOrder(building) is not null
-        && DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager!.ServerTime);
+    public override bool IsAdsFeatureAvailabel => building is not null && ProduceManager.GetOrder(building) is not null
+        && DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager.ServerTime);
 
     /// <param name="buildingId">The farm that gives the bonus.</param>
     public void Initialize(string buildingId)
@@ -30,12 +30,12 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
     public override void Refresh()
     {
         base.Refresh();
-        ProduceInfoUI_OutOfAds.Active = IsUnlocked && !DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager!.ServerTime);
+        ProduceInfoUI_OutOfAds.Active = IsUnlocked && !DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager.ServerTime);
     }
 
     private void OnAdsFinishWatching()
     {
-        if (GameActionManager!.TryRunAction(new CollectProduceAdsBonus { instanceId = building }, out ItemExtension? bonus) && bonus is not null)
+        if (GameActionManager.TryRunAction(new CollectProduceAdsBonus { instanceId = building }, out ItemExtension? bonus) && bonus is not null)
         {
             facade.SendMessageCommand(
                 NotiConst.COLLECT_CURRENCY, new CurrencyGainData(bonus.Item, SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false));

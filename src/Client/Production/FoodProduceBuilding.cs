@@ -128,13 +128,13 @@ public class FoodProduceBuilding : BuildingBase
 
     private void ShowOrder()
     {
-        long now = TimeManager!.ServerTime;
-        if (Data is not { Id: { } uid } data || ProduceManager is not { } produce)
+        long now = TimeManager.ServerTime;
+        if (Data is not { Id: { } uid } data)
         {
             return;
         }
 
-        eState state = produce.GetOrderState(uid) ?? eState.NULL;
+        eState state = ProduceManager.GetOrderState(uid) ?? eState.NULL;
         OnUpdateProduceVisual(state);
         bool isReady = state is (eState.GENERATING_COLLECTABLE or eState.FULL) && !data.InConstructing(now) && !data.CanClaim(now);
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, isReady);
@@ -142,7 +142,8 @@ public class FoodProduceBuilding : BuildingBase
         ShowSchool(isReady && state != eState.FULL);
         if (isReady)
         {
-            goods.Show(ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(produce.GetOrder(uid)!)), state == eState.FULL, produce.GetOrderShare(uid));
+            string icon = ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(ProduceManager.GetOrder(uid)!));
+            goods.Show(icon, state == eState.FULL, ProduceManager.GetOrderShare(uid));
             Call(state == eState.FULL ? BuildingState.EdProcessing : BuildingState.InProcessing);
         }
     }
@@ -162,7 +163,7 @@ public class FoodProduceBuilding : BuildingBase
 
         SceneObject place = new("School", goods.SceneObject);
         place.Transform.LocalPosition = BeforeReef;
-        string food = DataManager.ProduceOrders!.GetOrderItemID(ProduceManager!.GetOrder(Data!.Id!)!);
+        string food = DataManager.ProduceOrders!.GetOrderItemID(ProduceManager.GetOrder(Data!.Id!)!);
         school = place.AddScript<GlobalFlockLeader>(leader => (leader.Member, leader.m_MemberSize, leader.MemberScale, leader.Width, leader.m_speed) =
             (DataManager.ItemGenerator.SpawnItem(food, 1).Name, SchoolSize, 2, 5, 4));
     }

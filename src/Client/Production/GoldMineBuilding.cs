@@ -47,7 +47,7 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
     protected override void OnCollected(ItemExtension collected)
     {
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(collected.Item, ScreenPlace));
-        AudioManager?.Play("ZOLTUIDonateButtonOs");
+        AudioManager.Play("ZOLTUIDonateButtonOs");
         Motion.ResetAll();
     }
 

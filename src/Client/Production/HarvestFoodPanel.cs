@@ -23,7 +23,7 @@ public sealed class HarvestFoodPanel : PopupUIPanel
     private void Harvest()
     {
         facade.SendMessageCommand(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY);
-        AudioManager?.Play("ZOLT_UI_Collectable_OS");
+        AudioManager.Play("ZOLT_UI_Collectable_OS");
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 }

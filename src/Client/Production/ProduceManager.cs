@@ -27,7 +27,7 @@ public sealed class ProduceManager : Manager, IView
 
     private static ProduceOrderDatasProxy Orders => DataManager.ProduceOrders!;
 
-    private long Now => TimeManager!.ServerTime;
+    private long Now => TimeManager.ServerTime;
 
     public override void Restart()
     {
@@ -90,7 +90,7 @@ public sealed class ProduceManager : Manager, IView
 
     /// <summary>Lets a building make one batch of one of its products, from now on.</summary>
     public bool CreateProduceOrder(string id, int serialId) =>
-        GameActionManager!.TryRunAction(new CreateProduceOrder { instanceId = id, serialId = serialId, orderNow = true, orderAmount = 1 });
+        GameActionManager.TryRunAction(new CreateProduceOrder { instanceId = id, serialId = serialId, orderNow = true, orderAmount = 1 });
 
     /// <summary>Collects an order and starts the next.</summary>
     /// <param name="skipStorageCheck">The goods arrive even when the storage is full.</param>
@@ -136,7 +136,7 @@ public sealed class ProduceManager : Manager, IView
 
     public void CacheOfflineProduct()
     {
-        farmSource.CacheOfflineProduct(GameActionManager!);
+        farmSource.CacheOfflineProduct(GameActionManager);
         refreshable = true;
     }
 
@@ -166,7 +166,7 @@ public sealed class ProduceManager : Manager, IView
     private Item? Collect(CollectProduceOrder action)
     {
         action.eventID = GetEventTypeID();
-        if (!GameActionManager!.TryRunAction(action, out ItemExtension? result) || result is null)
+        if (!GameActionManager.TryRunAction(action, out ItemExtension? result) || result is null)
         {
             return null;
         }
@@ -218,7 +218,7 @@ public sealed class ProduceManager : Manager, IView
         if (fields.Length > 0)
         {
             Array.ForEach(fields, field => storages.Remove(field));
-            source.Harvest(fields, GameActionManager!);
+            source.Harvest(fields, GameActionManager);
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        product = ProduceManager?.GetOfflineProduct().Find(static item => item.Amount > 0);
+        product = ProduceManager.GetOfflineProduct().Find(static item => item.Amount > 0);
         if (product is null)
         {
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
@@ -41,7 +41,7 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
 
     private void Harvest(bool isDouble)
     {
-        if (IsValid && GameActionManager!.TryRunAction(new CollectStoredProduct { isAdsDouble = isDouble }))
+        if (IsValid && GameActionManager.TryRunAction(new CollectStoredProduct { isAdsDouble = isDouble }))
         {
             product!.Amount *= isDouble ? 2 : 1;
             facade.SendMessageCommand(NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE);

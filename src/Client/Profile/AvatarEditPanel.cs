@@ -44,7 +44,7 @@ public sealed class AvatarEditPanel : PopupUIPanel
         {
             if (IsValid && selectFrame?.FrameConfig.id is { } frame && frame != DataManager.AvatarData!.EquipedFrame)
             {
-                GameActionManager!.TryRunAction(new EditAvatar { frame = frame });
+                GameActionManager.TryRunAction(new EditAvatar { frame = frame });
             }
 
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

@@ -28,7 +28,7 @@ public sealed class AvatarFrameView : Base
     public void SetOwn() => SetPlayer(DataManager.ProfileId, DataManager.AvatarData?.EquipedFrame ?? 0);
 
     /// <summary>Shows whom the player fights.</summary>
-    public void SetOpponent() => SetOpponent(BattleManager?.Service?.Log.OpponentName, BattleManager?.CurrentMatch?.Opponent.AvatarEquipedFrame ?? 0);
+    public void SetOpponent() => SetOpponent(BattleManager.Service?.Log.OpponentName, BattleManager.CurrentMatch?.Opponent.AvatarEquipedFrame ?? 0);
 
     /// <summary>Shows somebody beside the player, so never with the player's face. Made-up opponents share their ids: their names choose it.</summary>
     public void SetOpponent(string? name, int frameId)

@@ -48,7 +48,7 @@ public sealed class AvatarUnlockView : PopupUIPanel
     {
         if (IsValid)
         {
-            GameActionManager!.TryRunAction(new EditAvatar { frame = frame });
+            GameActionManager.TryRunAction(new EditAvatar { frame = frame });
             CloseSelf();
         }
     }

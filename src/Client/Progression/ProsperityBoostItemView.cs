@@ -29,7 +29,7 @@ public sealed class ProsperityBoostItemView : UIListItemView<ProsperityBoostItem
         base.OnCreated();
         SceneObject.GetScript<PressCard>()!.Clicked += () =>
         {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
             callback?.Invoke();
         };
     }

@@ -43,10 +43,10 @@ public abstract class ProsperityChoosePanel : PopupUIPanel
     {
         if (IsValid)
         {
-            AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+            AudioManager.Play("ZOLT_Bonus_SharkBreedingResult");
             facade.SendMessageCommand(NotiConst.ON_PROSPERITY_REWARD_CLAIM, prosperityRewardId);
             OnSelect();
-            AudioManager?.Play("ZOLT_UI_GeneralSwitch_02_Os");
+            AudioManager.Play("ZOLT_UI_GeneralSwitch_02_Os");
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
     }

@@ -49,13 +49,13 @@ public sealed class ProsperityListPanel : PopupUIPanel
     private void Claim()
     {
         if (isClaiming || Next is not { } next
-            || !GameActionManager!.TryRunAction(new ClaimProsperityReward { prosperityValue = next.GetValue() }, out List<Item>? rewards))
+            || !GameActionManager.TryRunAction(new ClaimProsperityReward { prosperityValue = next.GetValue() }, out List<Item>? rewards))
         {
             return;
         }
 
         isClaiming = true;
-        AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
+        AudioManager.Play("ZOLT_UI_Prosperity_Unlocked_Os");
         facade.SendMessageCommand(NotiConst.ON_PROSPERITY_REWARD_CLAIM);
         listView.Claim(next.GetValue());
         if (next is LevelProsperity level && level.GetItemReward().HasChestReward)

@@ -32,7 +32,7 @@ public sealed class ProsperityNotificationPanel : Base
     private IEnumerator<Wait?> Play(int from)
     {
         Show(from);
-        AudioManager?.Play("ZOLT_UI_ProsperityUp_Os");
+        AudioManager.Play("ZOLT_UI_ProsperityUp_Os");
         yield return Wait.Seconds(duration);
         yield return Wait.Over(duration, Easing.CubicOut, share => Show((int)double.Lerp(from, finalAmount, share)));
         yield return Wait.Seconds(duration);

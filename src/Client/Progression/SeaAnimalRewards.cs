@@ -8,7 +8,7 @@ public static class SeaAnimalRewards
         if (rewards.OfType<SeaAnimalItem>().Any())
         {
             FrogmanAndSharkManager.Instance?.SeaAnimals.UpdateSeaAnimalsAfterUiClear();
-            page.AudioManager?.Play("ZOLT_UI_GeneralSwitch_02_Os");
+            page.AudioManager.Play("ZOLT_UI_GeneralSwitch_02_Os");
         }
     }
 }

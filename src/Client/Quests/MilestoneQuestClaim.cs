@@ -11,7 +11,7 @@ public static class MilestoneQuestClaim
     public static bool Claim(Base view, int questId, Placement from, Qeltra.QuestActionEntrance entrance)
     {
         if (DataManager.MilestoneQuest?.GetByID(questId)?.CanClaim() != true
-            || !view.GameActionManager!.TryRunAction(new ClaimMilestoneQuest { questID = questId }, out List<Item>? rewards))
+            || !view.GameActionManager.TryRunAction(new ClaimMilestoneQuest { questID = questId }, out List<Item>? rewards))
         {
             return false;
         }

@@ -114,7 +114,7 @@ public sealed class QuestManager : Manager
 
         if (markCanClaim)
         {
-            GameActionManager!.TryRunAction(new MarkMilestoneQuestCanClaim { questID = questId, autoMark = true });
+            GameActionManager.TryRunAction(new MarkMilestoneQuestCanClaim { questID = questId, autoMark = true });
         }
     }
 

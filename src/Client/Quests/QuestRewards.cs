@@ -54,8 +54,8 @@ public static class QuestRewards
 
     private static void Cheer(Base view)
     {
-        view.AudioManager?.Play("ZOLTUILevelUpOs");
-        view.AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
+        view.AudioManager.Play("ZOLTUILevelUpOs");
+        view.AudioManager.Play("ZOLTSFXFXFlyingCoinClaimOs");
     }
 
     private static void Present(Base view, FishItem shark) => TutorialPanelParam.Open(

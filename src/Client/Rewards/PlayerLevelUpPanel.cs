@@ -38,7 +38,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         foreach (BreedItem recipe in levelUp!.rewards.OfType<BreedItem>())
         {
             BasicGetBreedRewardPanel.Open(this, recipe.BreedId);
-            AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
+            AudioManager.Play("ZOLT_UI_Prosperity_Unlocked_Os");
         }
 
         SeaAnimalRewards.Welcome(this, levelUp.rewards);

@@ -35,7 +35,7 @@ public sealed class RewardStage : Base
 
         Stage.Active = true;
         Fan.Show(gifts);
-        AudioManager?.Play(OpeningSound);
+        AudioManager.Play(OpeningSound);
         yield return Wait.Seconds(Fan.Delay + (gifts.Count * Fan.Between));
         Collect.Active = true;
         Collect.AddScript<PopUpMotion>();

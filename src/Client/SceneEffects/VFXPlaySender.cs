@@ -10,17 +10,17 @@ public class VFXPlaySender : Base
     /// <param name="path">Of the effect's template.</param>
     public void PlayVFXInFrame(string path) => Play(Engine.Assets.Load<Template>(path));
 
-    public void SND_ATK() => AudioManager?.Play("ZOLT_SFX_BossAttack_Os");
+    public void SND_ATK() => AudioManager.Play("ZOLT_SFX_BossAttack_Os");
 
-    public void SND_ATKSMALL() => AudioManager?.Play("ZOLT_SFX_BossAttackSmall_Rnd");
+    public void SND_ATKSMALL() => AudioManager.Play("ZOLT_SFX_BossAttackSmall_Rnd");
 
-    public void SND_ENTER() => AudioManager?.Play("ZOLT_Battle_BossSquidEnter_Os");
+    public void SND_ENTER() => AudioManager.Play("ZOLT_Battle_BossSquidEnter_Os");
 
     public void SND_DIE()
     {
         foreach (string sound in (ReadOnlySpan<string>)["ZOLT_Battle_BossSquidDied_Os", "ZOLTBattleRoundSumOs", "ZOLT_Battle_FightSummary_Os"])
         {
-            AudioManager?.Play(sound);
+            AudioManager.Play(sound);
         }
     }
 

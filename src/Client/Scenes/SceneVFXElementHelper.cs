@@ -12,8 +12,7 @@ public sealed class SceneVFXElementHelper : Base
 
     protected override void OnCreated()
     {
-        SceneType scene = SceneSwitchManager?.GetCurrentScene() ?? SceneType.LOADING;
-        if (Config?.Scenes.GetValueOrDefault(scene) is not { } operations)
+        if (Config?.Scenes.GetValueOrDefault(SceneSwitchManager.GetCurrentScene()) is not { } operations)
         {
             return;
         }

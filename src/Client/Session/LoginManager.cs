@@ -24,7 +24,7 @@ public sealed class LoginManager : Manager
     /// <summary>Closes the old session and opens a new one.</summary>
     public RemoteServiceActionTask Login()
     {
-        RemoteManager remote = RemoteManager!;
+        RemoteManager remote = RemoteManager;
         AppConfig config = Engine.Part<AppConfig>();
         loginStart = Engine.Time.RealNow;
         Failure = default;

@@ -20,7 +20,7 @@ public sealed class SharkStarDescPanel : PopUpHintPanel
     {
         if (IsValid)
         {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
             base.CloseSelf(animType);
         }
     }

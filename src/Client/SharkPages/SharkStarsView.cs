@@ -49,13 +49,13 @@ public sealed class SharkStarsView : Base
         newStar.GetScript<Placement>()!.CentreX = (sprite.Lit - 1 - ((sprite.Stars - 1) / 2f)) * StarWidth;
         newStar.GetScriptInTree<IconView>()!.Icon = sprite.Icon;
         newStar.Destroy(NewStarSeconds);
-        AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");
+        AudioManager.Play("ZOLTUIEvolutionOs_ShortVer");
         StartTimer(nameof(ShowNewStar), FlightSeconds, () => sprite.ShowIn(Row));
     }
 
     protected override void OnCreated() => starInfoButton.Clicked += () =>
     {
-        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
         PageManager?.PopUpPage(
             PopUpLayer.NORMAL_HIGH,
             breed.Star > CommonStars ? PageEnum.SHARK_STAR_DESC_MORE : PageEnum.SHARK_STAR_DESC,

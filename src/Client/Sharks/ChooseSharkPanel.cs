@@ -50,7 +50,7 @@ public sealed class ChooseSharkPanel : PopupUIPanel
             return;
         }
 
-        FishActivityManager?.SkipActivityWithAlert(fish.Id, () =>
+        FishActivityManager.SkipActivityWithAlert(fish.Id, () =>
         {
             if (IsValid)
             {

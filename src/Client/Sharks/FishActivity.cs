@@ -51,5 +51,5 @@ public abstract class FishActivity(FishActivityTexts texts)
     public abstract bool Skip(string fishId);
 
     protected static bool Run(BaseAction action) =>
-        AppFacade.Instance.GameActions!.TryRunAction(action);
+        AppFacade.Instance.GameActions.TryRunAction(action);
 }

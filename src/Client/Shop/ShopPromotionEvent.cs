@@ -40,7 +40,7 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion, bool i
 
     public override long GetLeftSeconds() => IsStarted ? window.End - Now : 0;
 
-    public override void Go() => AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)!.ShowIapShop(
+    public override void Go() => AppFacade.Instance.RequireManager<IapManager>(ManagerName.Iap).ShowIapShop(
         string.Equals(promotion.categoryName, IapShopPanel.CoinCategory, StringComparison.OrdinalIgnoreCase)
             ? IapShopViewCatagory.COIN
             : IapShopViewCatagory.DIAMOND,

@@ -56,7 +56,7 @@ public sealed class SharkStageControl : View
     {
         if (data is false)
         {
-            AudioManager?.Stop(TrainingPage.Music);
+            AudioManager.Stop(TrainingPage.Music);
         }
 
         if ((data is false ? loaded.GetValueOrDefault(path) : Load(path)) is not { } stage)
@@ -102,11 +102,5 @@ public sealed class SharkStageControl : View
         ShowState();
     }
 
-    private void ShowState()
-    {
-        if (SceneSwitchManager is { } scenes)
-        {
-            scenes.IsInStage = HasStageShown();
-        }
-    }
+    private void ShowState() => SceneSwitchManager.IsInStage = HasStageShown();
 }

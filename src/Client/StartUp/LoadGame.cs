@@ -43,7 +43,7 @@ public sealed class LoadGame : Base
             Engine.Log.Warning($"The game does not start: {why.Title}. {why.Text}");
             if (why == StartUpFailure.Disconnected)
             {
-                facade.SendMessageCommand(NotiConst.CLIENT_DISCONNECTED, LoginManager!.Failure.Code);
+                facade.SendMessageCommand(NotiConst.CLIENT_DISCONNECTED, LoginManager.Failure.Code);
             }
             else
             {
@@ -104,17 +104,16 @@ public sealed class LoadGame : Base
 
     private void OpenScene()
     {
-        SceneSwitchManager scenes = SceneSwitchManager!;
-        if (scenes.BlockVillageScene)
+        if (SceneSwitchManager.BlockVillageScene)
         {
             // A tutorial has begun that brings its own scene.
-            scenes.BlockVillageScene = false;
+            SceneSwitchManager.BlockVillageScene = false;
             return;
         }
 
-        if (!run.Config.Offline || !run.Config.OfflineStart.EnterBattle(BattleManager!))
+        if (!run.Config.Offline || !run.Config.OfflineStart.EnterBattle(BattleManager))
         {
-            scenes.SwitchToScene(StartScene);
+            SceneSwitchManager.SwitchToScene(StartScene);
         }
 
         Qeltra.PushCustomPlayerGameLoading((float)(Engine.Time.RealNow - run.LoadingStartTime));

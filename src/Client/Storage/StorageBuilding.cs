@@ -53,7 +53,7 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
         SceneObject.GetScript<Animator>()?.Set("toRecieve", coming.Count > 0);
         if (coming.Count > 0)
         {
-            AudioManager?.Play("ZOLT_BU_StorageSwallow_Rnd");
+            AudioManager.Play("ZOLT_BU_StorageSwallow_Rnd");
         }
     }
 

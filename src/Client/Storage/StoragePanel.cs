@@ -62,7 +62,7 @@ public sealed class StoragePanel : UIPanel
         hintText.SetRawText(LumentaLocalization.TryGet(
             held.Count == 0 ? "STORAGE_EMPTY" : stock == StorageConfig.StockType.GIANT_FOOD ? "STORAGE_HINT_GIANT" : "STORAGE_HINT"));
         listObj.Fill(held.Select(item => new Gift(ItemIcons.Of(item), ItemService.FormatFoodAmount(AmountOf(item)), Skin.Lagoon)));
-        upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null && !buildingData.InUpgrading(TimeManager!.ServerTime);
+        upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null && !buildingData.InUpgrading(TimeManager.ServerTime);
         capacityProcessBar.SceneObject.Active = storage.HasCapacityLimit(stock);
         if (storage.HasCapacityLimit(stock))
         {
@@ -73,5 +73,5 @@ public sealed class StoragePanel : UIPanel
     }
 
     /// <summary>What the farm has just made is the player's already.</summary>
-    private long AmountOf(Item item) => ProduceManager?.GetFoodAmount(item.ItemId) ?? item.Amount;
+    private long AmountOf(Item item) => ProduceManager.GetFoodAmount(item.ItemId);
 }

@@ -115,7 +115,7 @@ public sealed class BattleChooseBasePanel : View
 
         if (teamPower is not null)
         {
-            TeamPowerValue = BattlePowerHelper.TeamPower(Status.SelectedTeam, BattleManager!.Sources);
+            TeamPowerValue = BattlePowerHelper.TeamPower(Status.SelectedTeam, BattleManager.Sources);
             teamPower.RunAnim(TeamPowerValue);
             leaderWords.SetRawText(LeaderSkills.Describe(Status.SelectedTeam, TeamPowerValue, BattleManager.Sources));
         }

@@ -12,8 +12,6 @@ public sealed class BattleChooseDetail : UIPanel
 
     public ArenaLevelTitle arenaTitle { get; set; } = null!;
 
-    private ArenaManager Arena => ArenaManager!;
-
     public static bool IsTeamValid(IReadOnlyList<FishData?> fishes) =>
         fishes.Count == ArenaProxy.GroutMemberCount && fishes.All(static fish => fish is not null);
 
@@ -35,7 +33,7 @@ public sealed class BattleChooseDetail : UIPanel
         chooseBasePanel.OnTeamDataChanged += players => finishChoose.Disabled = !IsTeamValid(players);
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],
-            Arena.BattleFishes, ArenaProxy.GroutMemberCount);
+            ArenaManager.BattleFishes, ArenaProxy.GroutMemberCount);
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         finishChoose.AddButtonClickEvent(OnConfirm);
         finishChoose.Refused += () => facade.ShowHint("BATTLE_TEAM_INVALID");
@@ -54,7 +52,7 @@ public sealed class BattleChooseDetail : UIPanel
     {
         if (IsValid)
         {
-            Arena.DoSetArenaTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
+            ArenaManager.DoSetArenaTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
             base.Back();
         }
     }

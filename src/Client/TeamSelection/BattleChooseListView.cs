@@ -81,7 +81,7 @@ public class BattleChooseListView : SharkListController
     /// <summary>A tap on a card.</summary>
     protected virtual void OnSharkSelected(int groupId, FishData fish)
     {
-        AudioManager?.Play("ZOLTUISharkSelectOs");
+        AudioManager.Play("ZOLTUISharkSelectOs");
         status.OnClickFish(fish);
     }
 

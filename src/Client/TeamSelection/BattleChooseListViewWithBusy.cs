@@ -25,7 +25,7 @@ public class BattleChooseListViewWithBusy : BattleChooseListView
     {
         if (groupId == BusyGroup)
         {
-            FishActivityManager?.SkipActivityWithAlert(fish.Id, () => Free(fish));
+            FishActivityManager.SkipActivityWithAlert(fish.Id, () => Free(fish));
         }
         else
         {

@@ -74,7 +74,7 @@ public class BattleChooseSlot : Base
     {
         if (!status.IsModify || fishData is null || IsChangeTarget())
         {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
             status.OnClickSlot(index);
         }
     }

@@ -45,18 +45,16 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     /// <summary>Skips that cost nothing today.</summary>
     public ITextWidget freeTimesTxt { get; set; } = null!;
 
-    private ArenaManager Arena => ArenaManager!;
-
     private List<FishData> Opponents => (startBattleAction?.opponent as ArenaPlayer)?.sharkData?.battleFishes ?? [];
 
-    private List<FishData> OwnTeam => [.. Arena.BattleFishes.OfType<FishData>()];
+    private List<FishData> OwnTeam => [.. ArenaManager.BattleFishes.OfType<FishData>()];
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
         {
             base.CloseSelf(animType);
-            AudioManager?.Stop("ZOLT_UI_EnemySearching_Lp");
+            AudioManager.Stop("ZOLT_UI_EnemySearching_Lp");
             facade.SendMessageCommand(NotiConst.EXIT_SKIP_OPPONENT);
         }
     }
@@ -73,7 +71,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     private void FindNextOpponent()
     {
         ChangeState(eState.FIND_OPPONENT);
-        Arena.MatchNormal(MatchMakingCallBack);
+        ArenaManager.MatchNormal(MatchMakingCallBack);
     }
 
     /// <summary>Each state ends what the one before has begun. Who is on the way to the battle stays on it.</summary>
@@ -97,8 +95,8 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         skipButton.SetButtonEnabled(next == eState.COUNT_DOWN);
         if (next == eState.FIND_OPPONENT)
         {
-            AudioManager?.Play("ZOLT_UI_EnemySearching_Lp");
-            AudioManager?.Stop("ZOLT_UI_Countdown_Os");
+            AudioManager.Play("ZOLT_UI_EnemySearching_Lp");
+            AudioManager.Stop("ZOLT_UI_Countdown_Os");
         }
         else
         {
@@ -130,8 +128,8 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     /// <summary>The time stands still while the player gets the price of a skip.</summary>
     private IEnumerator<Wait?> CountDown()
     {
-        AudioManager?.Stop("ZOLT_UI_EnemySearching_Lp");
-        AudioManager?.Play("ZOLT_UI_Countdown_Os");
+        AudioManager.Stop("ZOLT_UI_EnemySearching_Lp");
+        AudioManager.Play("ZOLT_UI_Countdown_Os");
         RefreshSkipButton();
         for (float passed = 0; passed < CountDownSeconds;)
         {
@@ -149,7 +147,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         PageManager?.RemovePopupPage(PageEnum.BASIC_MISSING_CURRENCY);
         facade.SendMessageCommand(NotiConst.EXIT_SKIP_OPPONENT);
         yield return Wait.Seconds(LeaveSeconds);
-        Arena.StartBattle(startBattleAction!);
+        ArenaManager.StartBattle(startBattleAction!);
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 
@@ -169,7 +167,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
             return;
         }
 
-        if (GameActionManager!.TryRunAction(new SkipOpponent
+        if (GameActionManager.TryRunAction(new SkipOpponent
         {
             playerTeamPower = OwnTeam.Sum(FishDataHelper.ComputeMatchmakingPower),
             opponentTeamPower = Opponents.Sum(FishDataHelper.ComputeMatchmakingPower),
@@ -192,7 +190,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
             return 0;
         }
 
-        float factor = BattleManager!.Sources.Assets.GetGlobalConfig().BattleClassDmgFactorMapper
+        float factor = BattleManager.Sources.Assets.GetGlobalConfig().BattleClassDmgFactorMapper
             .Find(row => row.Attacker.ToString() == own.Breed.SharkClass && row.Victim.ToString() == other.Breed.SharkClass).Factor;
         return factor.CompareTo(1);
     }

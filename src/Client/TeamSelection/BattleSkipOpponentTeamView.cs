@@ -32,7 +32,7 @@ public sealed class BattleSkipOpponentTeamView : Base
             }
         }
 
-        BattleServiceConfigSourceCollection sources = BattleManager!.Sources;
+        BattleServiceConfigSourceCollection sources = BattleManager.Sources;
         int strength = approximatePower
             ? team.Sum(FishDataHelper.ComputeMatchmakingPower) / Rounding * Rounding
             : BattlePowerHelper.TeamPower(team, sources);

@@ -21,7 +21,7 @@ public static class ClientTracker
     public static void Send(BaseClientTrackerContent content)
     {
         if (DataManager.PlayerStatus is not { } status
-            || AppFacade.Instance.GameActions is not { } actions)
+            || AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.GameActions is not { } actions)
         {
             return;
         }

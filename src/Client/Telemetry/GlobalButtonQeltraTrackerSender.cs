@@ -17,7 +17,7 @@ public sealed class GlobalButtonQeltraTrackerSender : View
             return;
         }
 
-        IGameplayInfo? info = TutorialManager?.ConsoleInfo;
+        IGameplayInfo? info = TutorialManager.ConsoleInfo;
         GameplayBusGameplayState_UI? pages = info?.StateOf<GameplayBusGameplayState_UI>(eType.UI);
         Qeltra.PushGlobalButtonClick(
             QeltraEvent,

@@ -62,8 +62,7 @@ public sealed class AreaLockView : View
         }
     }
 
-    private bool IsWanted =>
-        GameplayBusManager is { } bus && HintGameplayBusCondtion.Match(bus.GameplayInfo);
+    private bool IsWanted => HintGameplayBusCondtion.Match(GameplayBusManager.GameplayInfo);
 
     /// <summary>Calls the player until the sign is tapped, but not for long. A terrace that waits for a level only says so.</summary>
     private IEnumerator<Wait?> ShowHint()

@@ -149,7 +149,7 @@ public sealed class AreaManager : View
         }
 
         Decorate(opened).UnlockAreaDecorationInit();
-        AudioManager?.Play("ZOLT_Bonus_UnlockNewArea");
+        AudioManager.Play("ZOLT_Bonus_UnlockNewArea");
         if (UnlockEffect is null)
         {
             Engine.Log.Error($"cannot find unlock effect {opened.TerrainID - 1}");

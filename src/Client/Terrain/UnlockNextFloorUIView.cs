@@ -64,12 +64,12 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
 
     private void Confirm()
     {
-        if (!IsValid || !MeetLevel() || !GameActionManager!.TryRunAction(unlockAreaAction))
+        if (!IsValid || !MeetLevel() || !GameActionManager.TryRunAction(unlockAreaAction))
         {
             return;
         }
 
-        AudioManager?.Play("ZOLTUINewAreaUnlockOs");
+        AudioManager.Play("ZOLTUINewAreaUnlockOs");
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             [.. UnlockAreaHelper.GetRewards(unlockAreaAction, DataManager.GameConfigCollection)],
             commonUnlock.SceneObject.GetScript<Placement>()!.ScreenMiddle));

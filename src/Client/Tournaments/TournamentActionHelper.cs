@@ -12,7 +12,7 @@ public static class TournamentActionHelper
     /// <param name="eventId">The story that is fought.</param>
     /// <param name="callback">Gets null when the server does not say.</param>
     public static void RunQueryTournamentStatus(string tournamentId, string eventId, Action<TournamentStatusResponseDto?> callback) =>
-        AppFacade.Instance.GameActions!.RunActionEx(
+        AppFacade.Instance.GameActions.RunActionEx(
             new QueryTournamentStatus { TournamentId = tournamentId, EventId = eventId },
             answer =>
             {

@@ -30,19 +30,19 @@ public sealed class TournamentEndingPanel : PopupUIPanel
         base.OnStart();
 
         // The page may have waited for longer than its message.
-        if (PlayerMessageManager!.GetById(param.Message.msgId) is null)
+        if (PlayerMessageManager.GetById(param.Message.msgId) is null)
         {
             CloseSelf();
             return;
         }
 
-        AudioManager?.Play("ZOLTUILevelUpOs");
+        AudioManager.Play("ZOLTUILevelUpOs");
         _bClaim.AddButtonClickEvent(Claim);
     }
 
     private void Claim()
     {
-        if (IsValid && PlayerMessageManager!.RunMessageActionAndDelete(param.Message.msgId) is { } prizes)
+        if (IsValid && PlayerMessageManager.RunMessageActionAndDelete(param.Message.msgId) is { } prizes)
         {
             facade.SendMessageCommand(
                 NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. prizes.SelectMany(static prize => prize.Given)], _bClaim.Placement.ScreenMiddle));

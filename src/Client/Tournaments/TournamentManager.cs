@@ -11,7 +11,7 @@ namespace ZOLT;
 public sealed class TournamentManager : Manager
 {
     /// <summary>Null until the server has sent them.</summary>
-    public TournamentConfigCollection? Settings => RemoteManager?.RemoteService.GetActionClient<TournamentActionClient>()?.Settings;
+    public TournamentConfigCollection? Settings => RemoteManager.RemoteService.GetActionClient<TournamentActionClient>()?.Settings;
 
     public override void Init() => StartTimer(nameof(Tick), 0, Tick, 1);
 
@@ -19,7 +19,7 @@ public sealed class TournamentManager : Manager
     {
         if (Settings is { } settings
             && DataManager.PlayerData is not null
-            && SceneSwitchManager?.GetCurrentScene() is SceneType.VILLAGE or SceneType.ARENA)
+            && SceneSwitchManager.GetCurrentScene() is SceneType.VILLAGE or SceneType.ARENA)
         {
             CheckTournamentIntanceState(settings);
         }

@@ -19,10 +19,10 @@ public sealed class TournamentRewardMessageProcessor : PlayerMessageProcessor
 
     private void Tick()
     {
-        if (pendingMsgs is [var first, ..] && SchedulePageManager is { } schedule)
+        if (pendingMsgs is [var first, ..])
         {
             pendingMsgs.RemoveAt(0);
-            schedule.SchedulePopUpPage(
+            SchedulePageManager.SchedulePopUpPage(
                 PageEnum.TOURNAMENT_ENDING, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
                 PageAnimationType.SHOW_WITHOUT_ANIM, new TournamentEndingUIParam(first));
         }

@@ -17,7 +17,7 @@ public sealed class SocialTrainManager : Manager
     /// <returns>False when the rules refuse it; then nobody hears of it.</returns>
     public bool StartTrain(StartTrainingShark action)
     {
-        if (!GameActionManager!.MayRunAction(action))
+        if (!GameActionManager.MayRunAction(action))
         {
             return false;
         }
@@ -41,7 +41,7 @@ public sealed class SocialTrainManager : Manager
 
     private bool End(BaseAction action, string buildingId, bool showResult)
     {
-        if (DataManager.TrainingStatuses!.Find(buildingId)?.trainData is not { } training || !GameActionManager!.TryRunAction(action))
+        if (DataManager.TrainingStatuses!.Find(buildingId)?.trainData is not { } training || !GameActionManager.TryRunAction(action))
         {
             return false;
         }

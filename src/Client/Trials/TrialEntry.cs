@@ -13,13 +13,13 @@ public sealed class TrialEntry : Base
     protected override void OnStart()
     {
         _touchEventListener.onClick += OnClick;
-        _icon.Active = TrialManager?.GetNextLevel() is not null;
+        _icon.Active = TrialManager.GetNextLevel() is not null;
         (_icon.GetScript<TouchEventListener>() ?? _icon.AddScript<TouchEventListener>()).onClick += OnClick;
     }
 
     private void OnClick(TouchEventData data)
     {
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && CameraManager.IntroFinish && PutBuilding is not { Editing: true })
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && CameraManager.IntroFinish && PutBuilding is not { Editing: true })
         {
             PageManager?.PopUpPage(PageEnum.TRIAL_LEVEL_LIST, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         }

@@ -40,9 +40,7 @@ public sealed class TrialManager : Manager
 
     /// <summary>The battle that the game is at belongs to the trials.</summary>
     /// <remarks>One that was left without an end is forgotten with the next battle, so it takes nobody's result.</remarks>
-    public bool InBattle => match is not null && Battles.CurrentMatch == match;
-
-    private BattleManager Battles => BattleManager!;
+    public bool InBattle => match is not null && BattleManager.CurrentMatch == match;
 
     /// <summary>The team by slot; null in a free one.</summary>
     public List<FishData?> BattleTeam => DataManager.Trial!.BattleFishes.ConvertAll(DataManager.Fishes!.Get);
@@ -61,7 +59,7 @@ public sealed class TrialManager : Manager
         TrialBattleConfiguration trials = TrialBattleConfiguration;
         TrialDataProxy record = DataManager.Trial!;
         TrialBattleConfiguration? overrides = trials.EditorProgressionDebug ? trials : null;
-        trials.Sections.ForEach(section => section.Levels = TrialBattleLevelConfig.MakeAll(Battles.Sources, section));
+        trials.Sections.ForEach(section => section.Levels = TrialBattleLevelConfig.MakeAll(BattleManager.Sources, section));
         trials.Progress =
         [
             .. trials.Sections.SelectMany(section => section.Levels.Select(level => new TrialProgressLevelNode
@@ -126,7 +124,7 @@ public sealed class TrialManager : Manager
     {
         TrialBattleLevelConfig level = TrialBattleConfiguration.GetLevelConfig(sectionId, levelId)
             ?? throw new ValidationException($"Missing trial level section = {sectionId} level = {levelId}");
-        if (Battles.InBattle || BattleTeam.Contains(null) || !DataManager.Trial!.IsSectionUnlocked(sectionId))
+        if (BattleManager.InBattle || BattleTeam.Contains(null) || !DataManager.Trial!.IsSectionUnlocked(sectionId))
         {
             return false;
         }
@@ -154,7 +152,7 @@ public sealed class TrialManager : Manager
         }
 
         match = null;
-        bool hasRun = GameActionManager!.TryRunAction(
+        bool hasRun = GameActionManager.TryRunAction(
             new FinishTrial
             {
                 section = level.Section,
@@ -184,13 +182,13 @@ public sealed class TrialManager : Manager
         {
             Engine.Log.Info("Trial set team not changed.");
         }
-        else if (GameActionManager!.TryRunAction(new SetTrialTeam { fishes = team, isAutoSet = isAutoSet }))
+        else if (GameActionManager.TryRunAction(new SetTrialTeam { fishes = team, isAutoSet = isAutoSet }))
         {
             facade.SendMessageCommand(NotiConst.PLAYER_SHARK_CHANGED);
         }
     }
 
-    protected override void OnCreated() => SceneSwitchManager?.UnloadedAllbundle += () => configuration = null;
+    protected override void OnCreated() => SceneSwitchManager.UnloadedAllbundle += () => configuration = null;
 
     private static bool IsFarmOpen(string section) =>
         DataManager.FamilyFarm!.IsLandUnlocked(DataManager.GameConfigCollection.GetTrialConfig().GetAreaID(section));
@@ -200,7 +198,7 @@ public sealed class TrialManager : Manager
     {
         if (!DataManager.TrialFarm!.IsLandUnlocked(section))
         {
-            GameActionManager!.TryRunAction(new UnlockTrialFarm { section_id = section });
+            GameActionManager.TryRunAction(new UnlockTrialFarm { section_id = section });
         }
     }
 }

@@ -12,7 +12,7 @@ public static class TrialVirtualMatch
     /// <summary>Builds a level's battle, tells of it and starts it.</summary>
     public static ArenaMatch LaunchVirtualMatch(TrialManager trials, string trialSection, TrialBattleLevelConfig level, long now)
     {
-        BattleManager battles = trials.BattleManager!;
+        BattleManager battles = trials.BattleManager;
         ArenaMatch match = Make(level, trialSection, GeneratePlayerSharkTeam(trials.BattleTeam), now);
         Track(match, BattlePowerHelper.TeamPower(trials.BattleTeam, battles.Sources));
         battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, match);

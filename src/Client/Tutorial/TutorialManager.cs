@@ -181,7 +181,7 @@ public sealed class TutorialManager : Manager
     /// <summary>Records a script as finished. False when that was refused: it would be chosen again at once, without end.</summary>
     private bool RunFinishTutorialAction(TutorialScriptData script)
     {
-        GameActionManager?.TryRunAction(new FinishTutorial
+        GameActionManager.TryRunAction(new FinishTutorial
         {
             scriptId = script.Id,
             scriptVersion = script.Version,

@@ -16,6 +16,7 @@ public sealed partial class ArtGapTests
         assets.Types.Add(typeof(AppFacade).Assembly);
         assets.AddSource(ContentFolder.OfGame());
         game.Engine.Part<GameArt>();
+        game.Engine.Part<AppFacade>().AddManager<SceneSwitchManager>(ManagerName.SceneSwitch);
         game.Engine.Part<AppFacade>().AddManager<AudioManager>(ManagerName.Audio);
         string code = ReadAll("src/Client", "*.cs") + ReadAll("src/Game", "*.cs");
         string content = ReadAll("content", "*.prefab") + ReadAll("content", "*.vantor") + ReadAll("content", "*.asset");

@@ -53,6 +53,7 @@ public sealed class AdsManagerTests : IDisposable
 
     private AdsManager MakeManager()
     {
+        game.Engine.Part<AppFacade>().AddManager<RemoteManager>(ManagerName.Remote);
         AdsManager ads = game.Engine.Part<AppFacade>().AddManager<AdsManager>(ManagerName.Ads);
         ads.Videos = service;
         game.Frame();

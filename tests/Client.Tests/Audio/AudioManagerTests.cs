@@ -20,6 +20,7 @@ public sealed class AudioManagerTests : IDisposable
             ["audio/events/Whale.asset"] = "!AudioEvent { Clips: [ Long.clip ], PlaysAlone: true }",
             ["audio/events/Jingle.asset"] = "!AudioEvent { Clips: [ Long.clip ], fadeInDuration: 1, fadeOutAt: 2, fadeOutDuration: 1 }",
         });
+        game.Engine.Part<AppFacade>().AddManager<SceneSwitchManager>(ManagerName.SceneSwitch);
         audio = game.Engine.Part<AppFacade>().AddManager<AudioManager>(ManagerName.Audio);
     }
 

@@ -32,7 +32,7 @@ public sealed class BackgroundDownloadTests : ServedTest
         Assert.Empty(files.Requests);
         Assert.Null(Word("near"));
 
-        run.Facade.GameActions!.RunAction(new SetPlayerOTAStageAction { stage = 1 });
+        run.Facade.GameActions.RunAction(new SetPlayerOTAStageAction { stage = 1 });
         run.Game.Run(2);
         run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         run.RunUntil(() => run.Find<DownloadWarningView>() is not null);

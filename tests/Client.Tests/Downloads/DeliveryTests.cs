@@ -44,7 +44,7 @@ public sealed class DeliveryTests : ServedTest
         run.Engine.Part<NetworkState>().Simulated = NetworkReachability.ReachableViaCarrierDataNetwork;
         run.Engine.Part<BackgroundDownloadManager>().EnableCarrierDataNetworkDownloading = 0;
         run.RunIntoVillage();
-        GameActionManager actions = run.Facade.GameActions!;
+        GameActionManager actions = run.Facade.GameActions;
         actions.RunAction(new Cheat { command = "tutorial.close", args = ["tutorial.close"] });
         BattleManager battles = run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
         ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, 60), opponent = Side("you", Battle.BattleGroup.OPPONENT, 20);

@@ -109,7 +109,7 @@ public sealed class FarmDayTests : ServedGame
         // One that can never grow so far is no candidate; one that dives elsewhere comes after the suggestion.
         Assert.Equal([TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY], Listed(Place("100001", 999)));
         string diver = FarmerAssigner.RecommendFishes(Land).Single()!;
-        Assert.True(Pages.GameActionManager!.TryRunAction(new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Land, fishes = [diver] }));
+        Assert.True(Pages.GameActionManager.TryRunAction(new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Land, fishes = [diver] }));
         Assert.Equal(diver, Listed(Place("300001"))[^1]);
 
         // Whose only fitting shark has a place already may breed another one.
@@ -163,7 +163,7 @@ public sealed class FarmDayTests : ServedGame
         TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
         choice.aiButton.Click();
         choice.goButton.Click();
-        ProduceManager produce = Pages.ProduceManager!;
+        ProduceManager produce = Pages.ProduceManager;
         produce.CacheOfflineProduct();
         ProduceManagerStorageFarmSource_TRIAL_FARM lands = new();
         Run.RunUntil(() => lands.GetCurrentFieldProducts(Land, TimeUtil.ServerTime) is [{ Amount: > 0 }], 900);

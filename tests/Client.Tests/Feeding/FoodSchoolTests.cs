@@ -17,6 +17,7 @@ public sealed class FoodSchoolTests
         using HeadlessGame game = new();
         game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.AddSound();
         SceneObject root = new("Food");
         Schools food = root.AddScript<Schools>();
         food.FoodAssembleAnchor.AddRange([new SceneObject("A", root), new SceneObject("B", root)]);

@@ -216,6 +216,8 @@ public sealed class SpareScriptTests : IDisposable
     {
         game.Engine.Assets.Types.Add(typeof(UIList).Assembly);
         game.Engine.Assets.AddSource(new MemoryContent { ["Effect.prefab"] = "name: Effect", ["Other.vantor"] = "objects: []" });
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
+        game.Engine.AddSound();
         canvas.AddScript<Canvas>();
     }
 

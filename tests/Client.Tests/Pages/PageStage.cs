@@ -15,7 +15,7 @@ internal sealed class PageStage : IDisposable
         Game.Engine.Assets.Types.Add(typeof(PageStage).Assembly);
         Game.Engine.Assets.AddSource(KeptContent.OfGame);
         Game.Engine.Assets.AddSource(files);
-        _ = Game.Engine.Part<AppFacade>().AppGameManager;
+        Game.Engine.AddSound();
         new SceneObject("Set-up").AddScript<SceneSetUp>().InitPageManager();
         foreach (PageEnum page in pages)
         {

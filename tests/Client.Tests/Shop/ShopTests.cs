@@ -118,7 +118,7 @@ public sealed class ShopTests : ServedGame
 
         string? ResultOfALostDuel()
         {
-            ArenaManager arena = Shop.ArenaManager!;
+            ArenaManager arena = Shop.ArenaManager;
             BattleResultUIBackArenaBehavior.Remember(arena, new BattleEndCommand(
                 0, false, 1, 2, new Dictionary<ArenaReward.eType, ArenaReward>(), null, BattleEndCommand.eResultType.ARENA, false, false));
             return arena.LastBattleResult;

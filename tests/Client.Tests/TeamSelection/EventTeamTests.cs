@@ -121,7 +121,7 @@ public sealed class EventTeamTests : ServedGame
     {
         MapEventActionHelper.RunCreateLiveStory("stories-of-the-weekend", null, "804");
         string id = exists ? DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBattleEvent>().First().InstanceId : "gone";
-        ArenaManager arena = Battles.ArenaManager!;
+        ArenaManager arena = Battles.ArenaManager;
         BattleResultUIBackArenaBehavior.Remember(arena, new BattleEndCommand(
             0, false, wonRounds, 1, new Dictionary<ArenaReward.eType, ArenaReward>(), id, BattleEndCommand.eResultType.ARENA, wonRounds > 0, false));
         Assert.Equal((exists, exists && wonRounds > 0, null), (arena.BufferedFocusData is not null, arena.BattleEventWinFlag == id, arena.LastBattleResult));

@@ -13,7 +13,7 @@ public sealed class SkipOpponentTests : ServedGame
         Cheat("shark.star 3 250");
         Pages.RemoveAllTutorialPages();
         Battles.VirtualMatch.MuteVisual = true;
-        Battles.ArenaManager!.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
+        Battles.ArenaManager.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
         Pages.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT);
         BattleSkipOpponentPanel page = Await<BattleSkipOpponentPanel>();
         Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "3" });

@@ -33,7 +33,7 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
             game.Restart();
             game.Quiet(3);
             game.Run.Frame(TimeSpan.SecondsPerHour);
-            game.Pages.ProduceManager!.CacheOfflineProduct();
+            game.Pages.ProduceManager.CacheOfflineProduct();
             return null;
         }),
         Reached(TRIAL_FOOD_RUSH_RAYCAST_BLOCKER, Rush) with { Stays = true },

@@ -37,6 +37,7 @@ public sealed class RewardedVideoEntry : InterfaceEntry
         page.Engine.Assets.AddSource(ContentFolder.OfGame());
         page.Engine.Part<GameArt>();
         LumentaLocalization.InitLanguage();
+        GameManagers.Add();
         page.AddScript<RewardedVideoTest>();
     }
 

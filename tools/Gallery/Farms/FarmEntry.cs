@@ -19,7 +19,7 @@ public class FarmEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
+        facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.Trial);
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
         pages.StartTimer("farm", 8, () => pages.PopUpPage(
             PageEnum.TRIAL_FARM_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialFarmEntryParam(Land), single: true));

@@ -11,7 +11,7 @@ public abstract class PageEntry : GalleryEntry
         engine.Assets.Types.Add(typeof(PageManager).Assembly);
         engine.Assets.AddSource(ContentFolder.OfGame());
         LumentaLocalization.InitLanguage();
-        _ = AppFacade.Instance.AppGameManager;
+        GameManagers.Add();
         new SceneObject("Set-up").AddScript<PageSetUp>().StartTimer("open", .5f, () =>
             Open(AppFacade.Instance.GetManager<PageManager>(ManagerName.PageManager)!));
     }

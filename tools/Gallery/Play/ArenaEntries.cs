@@ -19,7 +19,7 @@ public class ArenaGlobeEntry : PlayedGame
         "story.create 1", "story.create 501", "story.create 601", "story.create 701",
     ];
 
-    protected sealed override void Show(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartRoutine(ShowAfterDive(facade));
+    protected sealed override void Show(AppFacade facade) => facade.RequireManager<ArenaManager>(ManagerName.Arena).StartRoutine(ShowAfterDive(facade));
 
     protected override void Prepare(AppFacade facade, GameActionManager actions) =>
         actions.RunAction(
@@ -119,7 +119,7 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
     {
         if (BookWins(facade) is { } point)
         {
-            facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData =
+            facade.RequireManager<ArenaManager>(ManagerName.Arena).BufferedFocusData =
                 new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         }
 
@@ -134,7 +134,7 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
             return null;
         }
 
-        GameActionManager actions = facade.GameActions!;
+        GameActionManager actions = facade.GameActions;
         ArenaPlayer side = new(Client.DataManager.ProfileId!, "") { sharkData = new(Client.DataManager.Fishes!.GetAll()[..3]) };
         BattleGame.BattleMode mode = e switch
         {
@@ -209,7 +209,7 @@ public class ExplorationEntry : ArenaGlobeEntry
 
     protected override void Open(AppFacade facade)
     {
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0);
+        facade.RequireManager<ArenaManager>(ManagerName.Arena).BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0);
         base.Open(facade);
     }
 }

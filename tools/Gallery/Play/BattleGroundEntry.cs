@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Art.Sharks;
-using ZOLT.Art.Sounds;
 
 namespace ZOLT.Gallery;
 
@@ -16,7 +15,7 @@ public sealed class BattleGroundEntry : GalleryEntry
     {
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        engine.Assets.AddMaker(new SoundMaker());
+        GameManagers.Add();
         _ = new SharkModels(engine);
         SceneObject camera = new("Camera");
         (camera.Transform.Position, camera.Transform.WorldAngles) = (new Vector3(0, 1, -15), new Vector3(5, 0, 0));

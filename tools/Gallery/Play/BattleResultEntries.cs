@@ -18,7 +18,7 @@ public abstract class BattleResultEntry : PlayedGame
     protected sealed override void Show(AppFacade facade)
     {
         Begin(facade);
-        BattleManager battles = facade.GetManager<BattleManager>(ManagerName.Battle)!;
+        BattleManager battles = facade.RequireManager<BattleManager>(ManagerName.Battle);
         battles.StartRoutine(Hurry());
 
         IEnumerator<Wait?> Hurry()
@@ -28,7 +28,7 @@ public abstract class BattleResultEntry : PlayedGame
         }
     }
 
-    protected virtual void Begin(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
+    protected virtual void Begin(AppFacade facade) => facade.RequireManager<ArenaManager>(ManagerName.Arena).StartLocalMatchMakingBattle();
 }
 
 public sealed class VictoryEntry : BattleResultEntry
@@ -61,7 +61,7 @@ public sealed class TrialResultEntry : BattleResultEntry
 
     internal static void Fight(AppFacade facade)
     {
-        TrialManager trials = facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        TrialManager trials = facade.RequireManager<TrialManager>(ManagerName.Trial);
         trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)], isAutoSet: true);
         trials.LaunchTrialBattle("PvE_02", "PvE_02_1");
     }
@@ -92,8 +92,8 @@ public sealed class BattleEnterEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        facade.GetManager<BattleManager>(ManagerName.Battle)!.Sources.Settings.DisplayBattleEnterView = true;
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
+        facade.RequireManager<BattleManager>(ManagerName.Battle).Sources.Settings.DisplayBattleEnterView = true;
+        facade.RequireManager<ArenaManager>(ManagerName.Arena).StartLocalMatchMakingBattle();
     }
 }
 

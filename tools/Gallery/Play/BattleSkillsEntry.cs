@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Art.Sharks;
-using ZOLT.Art.Sounds;
 
 namespace ZOLT.Gallery;
 
@@ -15,7 +14,7 @@ public sealed class BattleSkillsEntry : GalleryEntry
     {
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        engine.Assets.AddMaker(new SoundMaker());
+        GameManagers.Add(ManagerName.Battle, ManagerName.Trial);
         engine.Part<GameArt>();
         engine.Scenes.Load("scenes/Battle.vantor");
         new SceneObject("Show") { SurvivesScenes = true }.AddScript<SkillTour>();

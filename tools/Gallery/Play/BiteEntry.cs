@@ -11,7 +11,7 @@ public sealed class BiteEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        BattleManager battles = facade.GetManager<BattleManager>(ManagerName.Battle)!;
+        BattleManager battles = facade.RequireManager<BattleManager>(ManagerName.Battle);
         battles.VirtualMatch.LaunchVirtualMatch(
             BattleService.eVirtualMode.CHEAT_PLAY,
             new BattleVirtualData { PlayerTeam = [Shark("100030")], OpponentTeam = [Shark("300020")] },

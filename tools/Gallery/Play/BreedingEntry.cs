@@ -22,7 +22,7 @@ public class BreedingEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        GameActionManager actions = facade.GameActions!;
+        GameActionManager actions = facade.GameActions;
         FinishLessons(actions);
         OpenAreas(actions, 6);
 
@@ -32,7 +32,7 @@ public class BreedingEntry : PlayedGame
         }
 
         // Once all has been sent, the village is entered anew.
-        facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!
+        facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch)
             .StartRoutine(Base.DelayFunc(4, () => facade.SendMessageCommand(NotiConst.RESTART_GAME)));
     }
 }
@@ -74,7 +74,7 @@ public sealed class RoyalNestEntry : BreedingEntry
 
     protected override void Show(AppFacade facade)
     {
-        GameActionManager actions = facade.GameActions!;
+        GameActionManager actions = facade.GameActions;
         actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(-6, 0)) });
         DataManager.ConfigBreedRecipe.Recipes.ForEach(
             row => actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = row.breed_id, fromPedia = true }));

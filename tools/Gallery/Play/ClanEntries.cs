@@ -83,9 +83,9 @@ public sealed class ClanMasterEntry : ClanVillage
         },
         _ =>
         {
-            foreach (string friend in pages.facade.GetManager<SocialManager>(ManagerName.Social)!.FriendIds)
+            foreach (string friend in pages.facade.RequireManager<SocialManager>(ManagerName.Social).FriendIds)
             {
-                pages.GameActionManager!.RunAction(new InviteFriendJoinClanAction { friendId = friend });
+                pages.GameActionManager.RunAction(new InviteFriendJoinClanAction { friendId = friend });
             }
 
             ClanMainPanel.Open();
@@ -137,7 +137,7 @@ public sealed class ClanNewsEntry : ClanVillage
         Breed breed = DataManager.Breeds.Get<Breed>("200003");
         PlayerMessage message = new()
         {
-            expireTime = pages.TimeManager!.ServerTime + 200_000,
+            expireTime = pages.TimeManager.ServerTime + 200_000,
             properties = new()
             {
                 [SocialBreedingReceiptMsgProps.SHARK_BREED_ID] = breed.BreedId,

@@ -9,5 +9,5 @@ public sealed class DuelEntry : PlayedGame
 
     protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 110", "shark.add 300001 100", "shark.add 200001 100"];
 
-    protected override void Show(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
+    protected override void Show(AppFacade facade) => facade.RequireManager<ArenaManager>(ManagerName.Arena).StartLocalMatchMakingBattle();
 }

@@ -141,7 +141,7 @@ public sealed class EndlessTeamEntry : EventTeamEntry
     protected override bool Brings(MapEventStoryConfig story) => story.endless_event_list is { Count: > 0 };
 
     protected override void Ask(AppFacade facade, Action answered) =>
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.MatchEndlessMode(
+        facade.RequireManager<ArenaManager>(ManagerName.Arena).MatchEndlessMode(
             $"{DataManager.ConfigMapEvent.GetStories(Brings)[0].event_list[0].sub_event_id}",
             found =>
             {

@@ -13,7 +13,7 @@ public sealed class LongDuelEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        BattleManager battles = facade.GetManager<BattleManager>(ManagerName.Battle)!;
+        BattleManager battles = facade.RequireManager<BattleManager>(ManagerName.Battle);
         BattleVirtualData teams = battles.Sources.Settings.BattleVirtualConfig[0];
         battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, new BattleMatch(
             new BattleGame { BattleSession = "gallery" },

@@ -84,10 +84,10 @@ public abstract class PlayedGame : GalleryEntry
             foreach (string[] words in (Entry.HasLessons ? Entry.Preparations : Entry.Preparations.Prepend("tutorial.close"))
                 .Select(static command => command.Split(' ')))
             {
-                GameActionManager!.RunAction(new Cheat { command = words[0], args = [.. words] });
+                GameActionManager.RunAction(new Cheat { command = words[0], args = [.. words] });
             }
 
-            Entry.Prepare(facade, GameActionManager!);
+            Entry.Prepare(facade, GameActionManager);
             PageManager!.RemoveAllTutorialPages();
             yield return Wait.Seconds(0.5f);
             if (Entry.StartsAgain)
@@ -101,6 +101,6 @@ public abstract class PlayedGame : GalleryEntry
             IsOver = true;
         }
 
-        private bool IsInVillage() => SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null;
+        private bool IsInVillage() => SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null;
     }
 }

@@ -34,7 +34,7 @@ public sealed class NotificationsEntry : PlayedGame
 
     protected override IEnumerable<string> Preparations => [];
 
-    protected override void Show(AppFacade facade) => facade.GetManager<NotificationManager>(ManagerName.Notification)!.StartRoutine(Tell(facade));
+    protected override void Show(AppFacade facade) => facade.RequireManager<NotificationManager>(ManagerName.Notification).StartRoutine(Tell(facade));
 
     /// <remarks>Past the manager, whose pauses would try the patience of whoever looks.</remarks>
     private static IEnumerator<Wait?> Tell(AppFacade facade)

@@ -104,7 +104,7 @@ public sealed class DailyRewardEntry() : DailyPage(PageEnum.QUEST_REWARD)
 
     protected override void Show(AppFacade facade)
     {
-        facade.GameActions!.RunAction(
+        facade.GameActions.RunAction(
             new Dorvane.BaseGame.Essential.Accounts.Cheat { command = "quest.complete", args = ["quest.complete", $"{Quest.Slot}"] });
         base.Show(facade);
     }
@@ -188,7 +188,7 @@ public sealed class QuestNewsEntry : PlayedGame
     protected override void Show(AppFacade facade)
     {
         QuestItemViewData quest = new DailyQuestCommonItemViewData(DataManager.DailyQuest!.Quests[^1]);
-        facade.GetManager<QuestManager>(ManagerName.Quest)!.NotificationTask.Add(
+        facade.RequireManager<QuestManager>(ManagerName.Quest).NotificationTask.Add(
             new MilestoneQuestNotificationVisualData(
                 MilestoneQuestVisualData.Of(quest) with { CurrentProgression = 5, TargetProgression = 5 }, isDaily: true, 1));
         facade.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE, 0);

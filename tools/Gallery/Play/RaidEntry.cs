@@ -13,7 +13,7 @@ public sealed class RaidEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        BattleManager battles = facade.GetManager<BattleManager>(ManagerName.Battle)!;
+        BattleManager battles = facade.RequireManager<BattleManager>(ManagerName.Battle);
         BattleVirtualData teams = battles.Sources.Settings.BattleVirtualConfig[0];
         BossBreed boss = DataManager.Breeds.GetBreedsWithConditon<BossBreed>(static _ => true)[0];
 

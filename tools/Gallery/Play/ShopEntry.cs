@@ -13,7 +13,7 @@ public class ShopEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        PromotionPacksManager packs = facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)!;
+        PromotionPacksManager packs = facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks);
         foreach (PackCategoryNameEnum category in Enum.GetValues<PackCategoryNameEnum>())
         {
             if (packs.GetPromotionPackData(category).packs is [BasePackSelection first, ..])
@@ -32,7 +32,7 @@ public class ShopEntry : PlayedGame
         }
     }
 
-    protected virtual void Open(PromotionPacksManager packs) => packs.IapManager!.ShowIapShop();
+    protected virtual void Open(PromotionPacksManager packs) => packs.IapManager.ShowIapShop();
 }
 
 public sealed class SharkPackEntry : ShopEntry
@@ -42,7 +42,7 @@ public sealed class SharkPackEntry : ShopEntry
     public override string Summary => "a shark on offer presents itself";
 
     protected override void Open(PromotionPacksManager packs) =>
-        packs.IapManager!.ShowIapSharkPackPanel(packs.LevelPack!, hint: null, scheduled: false);
+        packs.IapManager.ShowIapSharkPackPanel(packs.LevelPack!, hint: null, scheduled: false);
 }
 
 public sealed class BuildingShopEntry : ClanVillage

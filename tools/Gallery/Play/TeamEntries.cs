@@ -29,7 +29,7 @@ public sealed class MeetingEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        ArenaManager arena = facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+        ArenaManager arena = facade.RequireManager<ArenaManager>(ManagerName.Arena);
         arena.DoSetArenaTeamAction([.. Client.DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
         facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT, PageAnimationType.SHOW_WITHOUT_ANIM);
     }

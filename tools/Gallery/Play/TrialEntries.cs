@@ -21,7 +21,7 @@ public sealed class TrialEntry : PlayedGame
     internal static void Dive(AppFacade facade)
     {
         facade.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPopUpPages(PageAnimationType.NULL);
-        facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
+        facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.Trial);
     }
 }
 
@@ -44,7 +44,7 @@ public class TrialWorldEntry : PlayedGame
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        TrialManager trials = facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        TrialManager trials = facade.RequireManager<TrialManager>(ManagerName.Trial);
         foreach (TrialProgressLevelNode level in trials.TrialBattleConfiguration.Sections.Take(WonSections + 1)
             .SelectMany((section, place) => section.Levels.Take(place < WonSections ? .. : WonInTheNext)
                 .Select(level => new TrialProgressLevelNode { Section = section.Id, Level = level.Id })))
@@ -86,7 +86,7 @@ public sealed class TrialListEntry : TrialWorldEntry
 
     protected override void Show(AppFacade facade)
     {
-        facade.GetManager<TrialManager>(ManagerName.Trial)!.CreateLevelSnapshot(new TrialProgressLevelNode { Section = "PvE_05", Level = "PvE_05_9" });
+        facade.RequireManager<TrialManager>(ManagerName.Trial).CreateLevelSnapshot(new TrialProgressLevelNode { Section = "PvE_05", Level = "PvE_05_9" });
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
         pages.DestroyAllPopUpPages(PageAnimationType.NULL);
         pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST, PageAnimationType.SHOW_WITHOUT_ANIM);

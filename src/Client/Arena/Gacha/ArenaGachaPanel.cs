@@ -47,7 +47,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        controller = new ArenaGachaController(GameActionManager!);
+        controller = new ArenaGachaController(GameActionManager);
         bAds.Initialize(() =>
         {
             controller.WatchAds();

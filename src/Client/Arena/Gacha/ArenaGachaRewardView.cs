@@ -110,7 +110,7 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
 
     private IEnumerator<Wait?> PlayClaimAnim()
     {
-        AudioManager?.Play("ZOLT_Bonus_UnlockBox");
+        AudioManager.Play("ZOLT_Bonus_UnlockBox");
         yield return Wait.Over(TurnTime, Easing.SineIn, share => Transform.LocalScale = new Vector3(MathF.Max(0.02f, 1 - share), 1, 1));
         RefreshPrivateState();
         PlayUnpackVfx();

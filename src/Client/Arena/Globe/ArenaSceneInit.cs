@@ -34,13 +34,10 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
     {
         // Whoever leaves before he has chosen the next area is free for other things.
         facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
-        if (ArenaManager is { } arena)
+        ArenaManager.LastBattleResult = null;
+        if (ArenaManager.IsRunning && DataManager.PlayerData is not null)
         {
-            arena.LastBattleResult = null;
-            if (arena.IsRunning && DataManager.PlayerData is not null)
-            {
-                RemoveMapEventNewHint();
-            }
+            RemoveMapEventNewHint();
         }
 
         base.OnDestroyed();
@@ -48,9 +45,9 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
 
     private IEnumerator<Wait?> Init()
     {
-        QuestManager?.InitAllQuestVisualData();
+        QuestManager.InitAllQuestVisualData();
         Engine.Time.Scale = 1;
-        ArenaManager!.JoinArena();
+        ArenaManager.JoinArena();
         yield return null;
         explorationGroup.Refresh();
         isReady = true;
@@ -73,18 +70,18 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
     }
 
     /// <remarks>The manager sends it, since the scene may be ending.</remarks>
-    private void RemoveMapEventNewHint() => NewHints.Keep(ArenaManager!, NewHintType.MAP_EVENT, isNew: false);
+    private void RemoveMapEventNewHint() => NewHints.Keep(ArenaManager, NewHintType.MAP_EVENT, isNew: false);
 
     /// <summary>A lost duel brings the shop's offer for losers, once.</summary>
     private void TickLoserPackState()
     {
         if (PromotionPacksManager is { LoserPack: { } pack } packs
-            && RuleFacade.ShouldPopupLoserPack(pack, hasLost: ArenaManager!.LastBattleResult == "lose"))
+            && RuleFacade.ShouldPopupLoserPack(pack, hasLost: ArenaManager.LastBattleResult == "lose"))
         {
             ArenaManager.LastBattleResult = null;
             StopTimer(nameof(TickLoserPackState));
             packs.ActivePack(PackCategoryNameEnum.Loser, pack);
-            IapManager!.ShowIapSharkPackPanel(pack, hint: null, scheduled: true, GamePlayBusId.IapLoserPopUp);
+            IapManager.ShowIapSharkPackPanel(pack, hint: null, scheduled: true, GamePlayBusId.IapLoserPopUp);
         }
     }
 }

@@ -115,7 +115,7 @@ public sealed class ExplorationGroup : View
             GlobeSheets.CloseAll(pages);
         }
 
-        SchedulePageManager?.SchedulePopUpPage(
+        SchedulePageManager.SchedulePopUpPage(
             PageEnum.ARENA_LEGACY_TIER_UP, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.ARENA)),
             PageAnimationType.SHOW_FROM_RIGHT, this);
         ChangeState(ExplorationGroupState.EXPLORING);

@@ -59,7 +59,7 @@ public sealed class ExplorationIconView : Base
             return;
         }
 
-        AudioManager?.Play("ZOLTUIBattleSharkSelectOs");
+        AudioManager.Play("ZOLTUIBattleSharkSelectOs");
         if (context.CanFocus())
         {
             PageEnum page = isExploring ? PageEnum.ARENA_EXPLORE_CONTROL

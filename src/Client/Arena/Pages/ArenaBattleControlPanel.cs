@@ -41,7 +41,7 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
         base.OnStart();
         infoBtn.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+            AudioManager.Play("ZOLTUIHorizontalOpenOs");
             ArenaLevelInfoPanel.Open(this, area.AreaId, area.Context.GroupState);
         });
         battleBtn.AddButtonClickEvent(new ArenaBattleEntrance(this, searching).Press);

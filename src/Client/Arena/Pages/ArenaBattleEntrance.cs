@@ -11,7 +11,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
 {
     private const string Music = "SS_BATTLE_LEVEL01";
 
-    private static ArenaManager Arena => AppFacade.Instance.GetManager<ArenaManager>(ManagerName.Arena)!;
+    private static ArenaManager Arena => AppFacade.Instance.RequireManager<ArenaManager>(ManagerName.Arena);
 
     /// <summary>Whether the player's arena team has as many sharks as the next duel asks for.</summary>
     public static bool IsOwnEnoughAdultSharkForBattle =>
@@ -30,8 +30,8 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
             return;
         }
 
-        page.AudioManager?.Play("ZOLTUIBattleStartLoadingOs");
-        page.AudioManager?.TransitionToSnapshot(Music, 2);
+        page.AudioManager.Play("ZOLTUIBattleStartLoadingOs");
+        page.AudioManager.TransitionToSnapshot(Music, 2);
         ArenaManager.AddButtonTracking(1);
         int tier = DataManager.Arena!.Tier;
         if (ArenaLocalMatchMaking.IsTierInLocalMatch(tier))

@@ -43,7 +43,7 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
         base.OnStart();
         infoBtn.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTPlaceholderOs");
+            AudioManager.Play("ZOLTPlaceholderOs");
             ArenaLevelInfoPanel.Open(this, areaId, ExplorationGroupState.EXPLORING);
         });
         exploreBtn.AddButtonClickEvent(Explore);
@@ -52,12 +52,12 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
     private void Explore()
     {
         List<int> locked = [.. Enumerable.Range(0, breeds.Count).Where(i => !DataManager.BreedCollections!.IsUnlocked(breeds[i].breedId))];
-        if (!GameActionManager!.TryRunAction(new ArenaExploreArea { areaId = areaId }))
+        if (!GameActionManager.TryRunAction(new ArenaExploreArea { areaId = areaId }))
         {
             return;
         }
 
-        AudioManager?.Play("ZOLTUIUnlockNewAreaOs");
+        AudioManager.Play("ZOLTUIUnlockNewAreaOs");
         facade.SendMessageCommand(NotiConst.ARENA_SELECT_AREA_START);
         exploreBtn.SceneObject.Active = false;
         StartRoutine(Unlock(locked));

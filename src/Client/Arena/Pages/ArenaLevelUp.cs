@@ -31,7 +31,7 @@ public sealed class ArenaLevelUp : PopupUIPanel
             GotoNextStage();
             if (hasRewards)
             {
-                GameActionManager!.TryRunAction(new OccupyArenaTier());
+                GameActionManager.TryRunAction(new OccupyArenaTier());
             }
         }
 
@@ -43,7 +43,7 @@ public sealed class ArenaLevelUp : PopupUIPanel
         base.OnStart();
         ArenaProxy arena = DataManager.Arena!;
         ClientTracker.Send(new ClientTracker_BATTLE_AREA_CONQUERED { battle_score = arena.CurrentScore });
-        AudioManager?.Play("ZOLT_Arena_AreaConquered");
+        AudioManager.Play("ZOLT_Arena_AreaConquered");
         facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, arena.CurrentExploration));
         ExplorationConfigItem area = DataManager.ConfigExploration.Get(arena.CurrentExploration)!;
         conquardDesc.SetRawText(LumentaLocalization.TryGet(area.story_outro_loc));

@@ -34,8 +34,8 @@ public sealed class ArenaMainPanel : UIPanel
             return;
         }
 
-        ArenaManager!.CreateSnapshot();
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.BATTLE)
+        ArenaManager.CreateSnapshot();
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.BATTLE)
         {
             ArenaWays.GoToVillage(this);
             return;
@@ -52,7 +52,7 @@ public sealed class ArenaMainPanel : UIPanel
         battleBtn.AddButtonClickEvent(GoBattle);
         bTierList.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.ARENA_TIER_LIST_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM, single: true));
         globe.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE));
-        adventure.Active = ArenaManager!.BufferedFocusData is { type: ArenaWorldFocusData.Type.Event };
+        adventure.Active = ArenaManager.BufferedFocusData is { type: ArenaWorldFocusData.Type.Event };
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         StartRoutine(CheckTierUp());
     }
@@ -73,7 +73,7 @@ public sealed class ArenaMainPanel : UIPanel
         yield return null;
         if (HasNewTier)
         {
-            ArenaManager arena = ArenaManager!;
+            ArenaManager arena = ArenaManager;
             facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
                 ProfileId = TierUpProfile,

@@ -51,9 +51,9 @@ public sealed class ArenaMapPanel : UIPanel
         }
 
         ArenaManager.AddButtonTracking(0);
-        AudioManager?.Play("ZOLTUIBackToMainOs");
-        AudioManager?.TransitionToSnapshot("SS_UI_CLOSE", 1);
-        ArenaManager!.DiscardSnapshot();
+        AudioManager.Play("ZOLTUIBackToMainOs");
+        AudioManager.TransitionToSnapshot("SS_UI_CLOSE", 1);
+        ArenaManager.DiscardSnapshot();
         ArenaWays.GoToVillage(this);
     }
 
@@ -89,7 +89,7 @@ public sealed class ArenaMapPanel : UIPanel
         bool isExploring = uiState == ExplorationGroupState.EXPLORING;
         if (uiState == ExplorationGroupState.IDLE)
         {
-            ArenaManager arena = ArenaManager!;
+            ArenaManager arena = ArenaManager;
             facade.SendMessageCommand(
                 NotiConst.ARENA_FOCUS_CAMERA,
                 arena.BufferedFocusData ?? new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration));

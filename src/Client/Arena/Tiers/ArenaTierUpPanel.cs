@@ -28,14 +28,14 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        AudioManager?.Play("ZOLTUILevelUpOs");
+        AudioManager.Play("ZOLTUILevelUpOs");
         bGet.AddButtonClickEvent(OnConfirm);
     }
 
     private void OnConfirm()
     {
         bGet.Disabled = true;
-        if (!GameActionManager!.TryRunAction(new EnterArenaTier { tier = enterTier }))
+        if (!GameActionManager.TryRunAction(new EnterArenaTier { tier = enterTier }))
         {
             CloseSelf();
             return;

@@ -64,14 +64,14 @@ public sealed class ArenaChestPanel : View
         claimChest.AddButtonClickEvent(ClaimChest);
         chestInfo.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
             PageManager?.PopUpPage(
                 PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
                 new BasicInfoPanelParam(LumentaLocalization.TryGet("BATTLE_CHEST_INFO"), PlaceOf(chestInfo)), single: true);
         });
         chestBtn.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
             PageManager?.PopUpPage(
                 PageEnum.BASIC_CHEST_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
                 new ChestInfoPanelParam(ClaimArenaChestHelper.GetPossibleRewards(CreateClaimChestAction(), DataManager.PlayerData!), PlaceOf(chestBtn)),
@@ -117,7 +117,7 @@ public sealed class ArenaChestPanel : View
         StopTimer(nameof(CountDown));
         if (!IsDeluxe)
         {
-            ArenaManager!.JoinArena();
+            ArenaManager.JoinArena();
         }
 
         Init();
@@ -126,7 +126,7 @@ public sealed class ArenaChestPanel : View
     /// <summary>A full chest opens once; a second tap finds it gone.</summary>
     private void ClaimChest()
     {
-        if (State == ArenaProxy.ChestState.Full && GameActionManager!.TryRunAction(CreateClaimChestAction(), out List<Item>? items) && items is not null)
+        if (State == ArenaProxy.ChestState.Full && GameActionManager.TryRunAction(CreateClaimChestAction(), out List<Item>? items) && items is not null)
         {
             PageManager?.PopUpPage(
                 PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,
@@ -143,7 +143,7 @@ public sealed class ArenaChestPanel : View
     /// <summary>Lets the keys of the last battle fly into their slots, once; otherwise shows how the chest stands.</summary>
     private void VisualUpdate()
     {
-        ProgressSnapshot? before = ArenaManager!.PreBattleSnapshot;
+        ProgressSnapshot? before = ArenaManager.PreBattleSnapshot;
         Init();
         if (before is null)
         {

@@ -61,13 +61,12 @@ public class ArenaEventToggleBar : View
     protected virtual List<ArenaWorldFocusData> FindTargets()
     {
         ArenaProxy arena = DataManager.Arena!;
-        TournamentManager? tournaments = TournamentManager;
         return ObjectTraffic.SortForcusDataWithGPS(
         [
             .. Enumerable.Reverse(arena.Explorations)
                 .Where(area => area == arena.CurrentExploration || DataManager.ConfigLandMarkExploration.GetByAreaId(area)?.IsEnable() == true)
                 .Select(static area => new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, area)),
-            .. DataManager.MapEvent!.GetAll().Where(e => e.Point is not null && MapEventSight.IsShown(e, tournaments))
+            .. DataManager.MapEvent!.GetAll().Where(e => e.Point is not null && MapEventSight.IsShown(e, TournamentManager))
                 .Select(static e => new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot)),
         ]);
     }

@@ -28,7 +28,7 @@ public sealed class ArenaLevelInfoIcon : View
         {
             if (focusData is not null)
             {
-                AudioManager?.Play("ZOLTPlaceholderOs");
+                AudioManager.Play("ZOLTPlaceholderOs");
                 ArenaLevelInfoPanel.Open(this, focusData.id, mapPanel.ExplorationGroup.GroupState);
             }
         });

@@ -22,7 +22,7 @@ public sealed class ArenaScoreView : View
     /// <summary>Lets the next views run from the beginning of the tier and from empty chests, for whoever works on their looks.</summary>
     public void CreateHackSnapShotForTest()
     {
-        ArenaManager!.CreateSnapshot();
+        ArenaManager.CreateSnapshot();
         ProgressSnapshot before = ArenaManager.PreBattleSnapshot!;
         before.Score = DataManager.Arena!.GetRoomConfig().score;
         before.ChestState = before.DeluxeChestState = ArenaProxy.ChestState.Collecting;
@@ -41,7 +41,7 @@ public sealed class ArenaScoreView : View
         int tier = arena.Tier;
         int from = arena.CurrentScore;
         int to = arena.CurrentScore;
-        if (!animPlayed && ArenaManager?.PreBattleSnapshot is { IsScoreExpired: false } before)
+        if (!animPlayed && ArenaManager.PreBattleSnapshot is { IsScoreExpired: false } before)
         {
             before.IsScoreExpired = true;
             (tier, from) = (before.Tier, before.Score);

@@ -64,7 +64,7 @@ public sealed class BattleCameraController_RTS : View
 
     private BattleVisualConfigData Config => BattleVisualConfigData.Of(Engine);
 
-    private IBattleRound? Round => BattleManager?.Service?.CurrentRound();
+    private IBattleRound? Round => BattleManager.Service?.CurrentRound();
 
     public override void OnMessage(IMessage message)
     {

@@ -142,7 +142,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
 
         current = SceneCameraPathNodes[node].MotionVFX?.Copy(EnvironmentCamera.SceneObject);
         current?.Transform.LocalRotation = motionVFXLaunchRotation;
-        rushing = current is null ? null : AudioManager?.PlayWhile(current, CurrentSound);
+        rushing = current is null ? null : AudioManager.PlayWhile(current, CurrentSound);
     }
 
     /// <summary>Lets the current and its sound die away.</summary>
@@ -150,7 +150,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
     {
         if (rushing.OrNull() is { } sound)
         {
-            AudioManager?.FadeOut(0, sound, 0.3f);
+            AudioManager.FadeOut(0, sound, 0.3f);
         }
 
         current.OrNull()?.GetScriptInTree<ParticleSystem>()?.StopEmitting();

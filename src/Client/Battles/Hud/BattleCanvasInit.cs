@@ -28,7 +28,7 @@ public sealed class BattleCanvasInit : UIPageInit
 
     /// <summary>Opens the result of a battle, once.</summary>
     public static void ShowResult(Base caller, BattleEndCommand result) => caller.PageManager?.PopUpPage(
-        caller.BattleManager?.Service?.GameplayMode == BattleService.eGameplayMode.RAID ? PageEnum.BATTLE_RESULT_RAID : PageEnum.BATTLE_RESULT,
+        caller.BattleManager.Service?.GameplayMode == BattleService.eGameplayMode.RAID ? PageEnum.BATTLE_RESULT_RAID : PageEnum.BATTLE_RESULT,
         PageAnimationType.SHOW_FROM_RIGHT,
         result,
         single: true);
@@ -46,7 +46,7 @@ public sealed class BattleCanvasInit : UIPageInit
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         InitPageManager();
-        BattleService.eGameplayMode mode = BattleManager?.Service?.GameplayMode ?? default;
+        BattleService.eGameplayMode mode = BattleManager.Service?.GameplayMode ?? default;
         Template? display = HUDAssetMapper.Find(display => display.GameplayMode == mode)?.Asset
             ?? Engine.Assets.Load<Template>(mode == BattleService.eGameplayMode.RAID ? RaidHud : DuelHud);
         display?.Copy(SceneObject);
@@ -59,7 +59,7 @@ public sealed class BattleCanvasInit : UIPageInit
         {
             (isOpen, idle) = (true, 0);
         }
-        else if (isOpen && PageManager?.IsAnyPageShowed() == false && SceneSwitchManager is { IsSwitching: false })
+        else if (isOpen && PageManager?.IsAnyPageShowed() == false && !SceneSwitchManager.IsSwitching)
         {
             idle += Engine.Time.RealFrameTime;
             if (idle > SecondsWithoutResult)

@@ -40,7 +40,7 @@ public sealed class BattleHUDController : View
         {
             case BattleStartCommand:
                 titleView.SceneObject.Active = true;
-                titleView.Init(BattleManager!.Service!.Log.PlayerName, BattleManager.Service.Log.OpponentName);
+                titleView.Init(BattleManager.Service!.Log.PlayerName, BattleManager.Service.Log.OpponentName);
                 state = HudState.TitleShowed;
                 break;
             case BattleRoundStartCommand start:

@@ -9,7 +9,7 @@ public sealed class BattleSceneCamera : Base
     /// <summary>What it follows, without coming nearer.</summary>
     public Transform? Holder { get; set; }
 
-    protected override void OnStart() => SceneObject.Active = BattleManager is null;
+    protected override void OnStart() => SceneObject.Active = !facade.Contains(ManagerName.Battle);
 
     protected override void OnUpdate()
     {

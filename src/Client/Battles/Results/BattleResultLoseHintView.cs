@@ -29,7 +29,7 @@ public sealed class BattleResultLoseHintView : Base
     /// <returns>False when there is nothing to advise, as in battles that choose the sharks.</returns>
     public bool ShowLoseHint(BattleEndCommand result, Action goToVillage)
     {
-        if (BattleManager?.Service?.Data.Members is not { } members
+        if (BattleManager.Service?.Data.Members is not { } members
             || (result.BattleEventInstanceId is { Length: > 0 } id
                 && DataManager.MapEvent!.GetByInstanceId(id)?.EventType == MapEventConfig.Type.BATTLE_NSTAR_EVENT))
         {

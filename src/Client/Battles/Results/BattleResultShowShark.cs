@@ -14,7 +14,7 @@ public sealed class BattleResultShowShark : Base
 
     protected override void OnStart()
     {
-        if (BattleManager?.Service?.Data.GetSharks(Group).OrderBy(static shark => shark.IsDead).ElementAtOrDefault(Rank)?.StaticData is { } unit)
+        if (BattleManager.Service?.Data.GetSharks(Group).OrderBy(static shark => shark.IsDead).ElementAtOrDefault(Rank)?.StaticData is { } unit)
         {
             PageShark holder = SceneObject.GetScript<PageShark>()!;
             (holder.Mood, holder.Skin) = (AniTrigger, unit.Skin > 0 ? SharkSkinID.Master.Visual : "");

@@ -20,10 +20,10 @@ public abstract class BattleResultUIBackBehavior(PopupUIPanel parent, BattleEndC
     /// <summary>Leaves the battle's scene.</summary>
     public static void SwitchTo(Base caller, SceneType scene)
     {
-        caller.AudioManager?.TransitionToSnapshot("SS_UI_LOADING", 2);
-        caller.BattleManager!.SendMVCCommand(new BattleClearBattleSceneCommand());
+        caller.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
+        caller.BattleManager.SendMVCCommand(new BattleClearBattleSceneCommand());
         LoadingPageManager.Of(caller.Engine).ShowLoadingPage(showHint: false);
-        caller.SceneSwitchManager!.SwitchToScene(scene);
+        caller.SceneSwitchManager.SwitchToScene(scene);
     }
 
     public abstract void Go();
@@ -39,7 +39,7 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
     {
         if (end.BattleEventInstanceId is not { Length: > 0 } id)
         {
-            bool isOffered = AppFacade.Instance.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.LoserPack?.IsForPurchase() == true;
+            bool isOffered = AppFacade.Instance.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks).LoserPack?.IsForPurchase() == true;
             arena.LastBattleResult = isOffered ? null : end.PlayerWinRound > end.OpponentWinRound ? "win" : "lose";
         }
         else if (DataManager.MapEvent!.GetByInstanceId(id) is { Point: { } point } mapEvent && !mapEvent.Expired(TimeUtil.ServerTime))
@@ -52,8 +52,8 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
     public override void Go()
     {
         PageManager pages = Page.PageManager!;
-        Page.AudioManager?.TransitionToSnapshot("SS_UI_LOADING", 2);
-        Remember(Page.ArenaManager!, End);
+        Page.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
+        Remember(Page.ArenaManager, End);
         Page.CloseSelf();
         if (End is { IsRetreat: false, BattleEventInstanceId: null or "" } && DataManager.ArenaGacha!.CanClaim())
         {

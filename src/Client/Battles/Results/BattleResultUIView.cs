@@ -46,8 +46,8 @@ public sealed class BattleResultUIView : PopupUIPanel
         battleEndCommand = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
         BattleResultData data = BattleResultData.Of(battleEndCommand);
         bool isWin = data.result == BattleResultData.Result.Win;
-        AudioManager?.Play(isWin ? "ZOLTUIBattleWinOs" : "ZOLTUIBattleLoseOs");
-        AudioManager?.Play(isWin ? "ZOLT_Mus_Jingle_Win" : "ZOLT_Mus_Jingle_Lose");
+        AudioManager.Play(isWin ? "ZOLTUIBattleWinOs" : "ZOLTUIBattleLoseOs");
+        AudioManager.Play(isWin ? "ZOLT_Mus_Jingle_Win" : "ZOLT_Mus_Jingle_Lose");
         Steps.Result = data.result;
         Titles.ForEach(title => title.SetLocalization(data.result switch
         {
@@ -82,7 +82,7 @@ public sealed class BattleResultUIView : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        AudioManager?.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
+        AudioManager.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
         okButton.AddButtonClickEvent(Back);
         Steps.Entered += OnStep;
         Steps.Finished += () => TellLessons(isReady: true);
@@ -90,7 +90,7 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     private void ShowSides(BattleResultData data)
     {
-        BattleService battle = BattleManager!.Service!;
+        BattleService battle = BattleManager.Service!;
         battleResultPlayerGroupView.Init(data, battle.Log.PlayerName, battleEndCommand.AddScore);
         battleResultOpponentGroupView.Init(data, battle.Log.OpponentName, battle.Data.Members.OpponentsInfo);
         playerSharkCardsView.Init((BattleManager.CurrentMatch as ArenaMatch)?.PlayerTeamSnapshot
@@ -113,7 +113,7 @@ public sealed class BattleResultUIView : PopupUIPanel
     {
         if (battleEndCommand.ResultType == BattleEndCommand.eResultType.ARENA)
         {
-            BattleResultUIBackArenaBehavior.Remember(ArenaManager!, battleEndCommand);
+            BattleResultUIBackArenaBehavior.Remember(ArenaManager, battleEndCommand);
         }
 
         CloseSelf();

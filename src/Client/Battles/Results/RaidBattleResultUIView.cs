@@ -38,10 +38,10 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         battleEndCommand = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
-        BattleSharkData boss = BattleManager!.Service!.Data.Members.Opponents[0];
-        AudioManager?.Play("ZOLTUIBattleWinOs");
-        AudioManager?.Play("ZOLT_Mus_Jingle_Win");
-        AudioManager?.Stop("ZOLT_MUS_BossBattle_LP");
+        BattleSharkData boss = BattleManager.Service!.Data.Members.Opponents[0];
+        AudioManager.Play("ZOLTUIBattleWinOs");
+        AudioManager.Play("ZOLT_Mus_Jingle_Win");
+        AudioManager.Stop("ZOLT_MUS_BossBattle_LP");
         Title.SetLocalization(boss.IsDead ? "BATTLE_BOSS_WON" : "BATTLE_BOSS_STANDS");
         bossName.SetRawText(BattleClassLook.Species(boss.StaticData));
         BossLevel.SetRawText(LumentaLocalization.TryGet("BATTLE_LEVEL", ("NUM", boss.StaticData.Level)));
@@ -65,7 +65,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        AudioManager?.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
+        AudioManager.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
         okButton.AddButtonClickEvent(GotoArena);
     }
 
@@ -80,7 +80,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
     {
         if (IsValid)
         {
-            ArenaManager!.LastBattleResult = null;
+            ArenaManager.LastBattleResult = null;
             CloseSelf();
             BattleResultUIBackBehavior.SwitchTo(this, battleEndCommand.ResultType == BattleEndCommand.eResultType.TRIAL ? SceneType.Trial : SceneType.ARENA);
         }

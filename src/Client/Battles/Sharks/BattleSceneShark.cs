@@ -7,7 +7,7 @@ public sealed class BattleSceneShark : Base
 {
     public Transform Holder { get; set; } = null!;
 
-    protected override void OnStart() => SceneObject.Active = BattleManager is null;
+    protected override void OnStart() => SceneObject.Active = !facade.Contains(ManagerName.Battle);
 
     protected override void OnUpdate() => (Transform.Position, Transform.Rotation) = (Holder.Position, Holder.Rotation);
 }

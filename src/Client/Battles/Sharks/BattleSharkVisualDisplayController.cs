@@ -46,7 +46,7 @@ public abstract class BattleSharkVisualDisplayController : View
     internal BattleVisualConfigData Look => BattleVisualConfigData.Of(Engine);
 
     /// <summary>How fast the movements of a fight go, so that they keep step with the battle.</summary>
-    public float FightPace => MathF.Round(BattleManager!.Service!.Settings.BattleAnimationSpeed * SharkData.FightAnimationSpeed * 10000) / 10000;
+    public float FightPace => MathF.Round(BattleManager.Service!.Settings.BattleAnimationSpeed * SharkData.FightAnimationSpeed * 10000) / 10000;
 
     public Transform Joint(eJoint joint) => BattleSharkVisualHelper.GetJoint(SceneObject, joint);
 
@@ -147,7 +147,7 @@ public abstract class BattleSharkVisualDisplayController : View
                     wanted.VFXLifeTime, wanted.InWorld, wanted.Delay, wanted.IsFaceToOpponent);
                 if (wanted.SFXEvent.Length > 0)
                 {
-                    AudioManager?.Play(wanted.SFXEvent);
+                    AudioManager.Play(wanted.SFXEvent);
                 }
 
                 break;
@@ -192,7 +192,7 @@ public abstract class BattleSharkVisualDisplayController : View
             Skin.SendFalloffVFXOrder(Look.BattleHitFalloffVFXConfig, SceneObject);
         }
 
-        AudioManager?.Play(isHard ? "ZOLTUIBattleCriticalAttackOs" : "ZOLTSharkHitRnd");
+        AudioManager.Play(isHard ? "ZOLTUIBattleCriticalAttackOs" : "ZOLTSharkHitRnd");
         if (FigureOf(hit.Attacker) is not { } biter || biter == Figure || Transform.LocalScale == Vector3.Zero)
         {
             return;

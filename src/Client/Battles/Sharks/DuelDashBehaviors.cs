@@ -54,11 +54,11 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
         {
             isCrashAnimationTriggered = true;
             Shark.Trigger(Dash);
-            Shark.ShowTrail(Shark.BattleManager!.Service!.Settings.BattleSharkSlideSpeedDownDuration + 1);
+            Shark.ShowTrail(Shark.BattleManager.Service!.Settings.BattleSharkSlideSpeedDownDuration + 1);
             if (Record.Group == Battle.BattleGroup.PLAYER)
             {
                 Shark.TriggerVFX(Shark.Look.BattleSharkCrashVFX, Transform, lifeTime: 1);
-                Shark.AudioManager?.TransitionToSnapshot("SS_BATTLE_TIME_FREEZE", 0.5f);
+                Shark.AudioManager.TransitionToSnapshot("SS_BATTLE_TIME_FREEZE", 0.5f);
             }
         }
 
@@ -87,14 +87,14 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
         Shark.Animator.Speed = 1;
         if (Record.Group == Battle.BattleGroup.PLAYER)
         {
-            Shark.AudioManager?.TransitionToSnapshot("SS_BATTLE_LEVEL01", 1);
+            Shark.AudioManager.TransitionToSnapshot("SS_BATTLE_LEVEL01", 1);
         }
     }
 
     private float SpeedIn(BattleRoundPickUpEnergyState.ePhase phase)
     {
         BattleVisualConfigData look = Shark.Look;
-        BattleGlobalConfigData times = Shark.BattleManager!.Service!.Settings;
+        BattleGlobalConfigData times = Shark.BattleManager.Service!.Settings;
         return phase switch
         {
             BattleRoundPickUpEnergyState.ePhase.SLIDE =>

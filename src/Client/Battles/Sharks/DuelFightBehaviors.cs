@@ -62,7 +62,7 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
 
     private IEnumerator<Wait?> OnSharkFightEnd()
     {
-        BattleGlobalConfigData times = Shark.BattleManager!.Service!.Settings;
+        BattleGlobalConfigData times = Shark.BattleManager.Service!.Settings;
         Shark.Animator.Speed = Slow;
         yield return Wait.Seconds(times.BattleFightEndSlowMotionDuration);
         Shark.Animator.Speed = times.BattleAnimationSpeed;
@@ -94,7 +94,7 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
             Shark.Trigger("Win_Lit");
             if (Shark.VisualConfigSO.DieSFX.Length > 0)
             {
-                Shark.AudioManager?.Play(Shark.VisualConfigSO.DieSFX);
+                Shark.AudioManager.Play(Shark.VisualConfigSO.DieSFX);
             }
 
             Shark.TriggerVFX(

@@ -56,7 +56,7 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
         shark = sharkDataInfo;
         VisualConfigSO = visualConfigSO;
         Stage = stageController;
-        Display = BattleManager!.Display!;
+        Display = BattleManager.Display!;
         SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)
             ?? throw new InvalidOperationException("Duel Shark Visual Missing SharkUISO !");
         HomePose = Transform.LocalPose;
@@ -83,7 +83,7 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
     /// <summary>Begins to swim as fast as it can, with the sound and the foam of it.</summary>
     public void Dash()
     {
-        AudioManager?.Play("ZOLTBattleMoveOs");
+        AudioManager.Play("ZOLTBattleMoveOs");
         Trigger("FastSwim");
         TriggerVFX(Look.BattleSharkWakeVFX, Transform, lifeTime: 2);
         ShowTrail(seconds: 2.5f);

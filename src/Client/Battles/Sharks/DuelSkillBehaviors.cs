@@ -11,7 +11,7 @@ internal abstract class DuelSkillBehavior(DuelSharkVisual shark, eType type, eSk
 
     /// <summary>The look of the skill that is shown, by whomever.</summary>
     protected BattleCutsceneLook Skill =>
-        BattleCutsceneLook.Of(Shark.Engine, Shark.SkillOwner!.SkillTriggeringState.SkillSO!, Shark.BattleManager!.Service!.GameplayMode);
+        BattleCutsceneLook.Of(Shark.Engine, Shark.SkillOwner!.SkillTriggeringState.SkillSO!, Shark.BattleManager.Service!.GameplayMode);
 
     /// <summary>The skill takes place on a stage of its own.</summary>
     protected bool IsScene => Shark.SkillOwner!.SkillTriggeringState.SkillSO!.CutsceneConfig.IsLaunchCutsceneCamera;
@@ -104,7 +104,7 @@ internal sealed class DuelSharkVisualBehavior_SKILL_TRIGGER_LITE_SOURCE(DuelShar
         base.OnBehaviorStart();
         if (Skill.CutsceneSFX.Length > 0)
         {
-            Shark.AudioManager?.Play(Skill.CutsceneSFX);
+            Shark.AudioManager.Play(Skill.CutsceneSFX);
         }
     }
 }

@@ -42,7 +42,7 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
     {
         shark = sharkDataInfo;
         stage = stageController;
-        Display = BattleManager!.Display!;
+        Display = BattleManager.Display!;
         SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)!;
         UnitTransConfig = IsBoss ? places.BossTrans : places.PlayersTrans[sharkDataInfo.Index];
         InitializeDisplay();

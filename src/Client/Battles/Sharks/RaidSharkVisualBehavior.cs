@@ -128,7 +128,7 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
         if (now == eSkillTriggeringState.Prepare)
         {
             Shark.Animator.Speed = 0;
-            Shark.AudioManager?.Play(Look.CutsceneSFX);
+            Shark.AudioManager.Play(Look.CutsceneSFX);
             Shark.TriggerVFX(
                 Look.CutsceneLaunchVFX, Shark.Joint(eJoint.BODY), Look.TriggerConfig?.VFXLifeTime ?? Look.CutsceneLaunchVFXLifeTime);
         }
@@ -190,7 +190,7 @@ internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidS
         Shark.Animator.Speed = 1;
         Transform.LookAt(Shark.UnitTransConfig.EscapeTarget);
         Shark.Trigger("FastSwim");
-        Shark.AudioManager?.Play("ZOLT_Battle_RunAway");
+        Shark.AudioManager.Play("ZOLT_Battle_RunAway");
         Shark.TriggerVFX(
             Shark.Look.BattleSharkLoserStageVFX, Shark.Joint(eJoint.BUFF_HEAD), Shark.Look.BattleSharkLoserStageVFXLifeTime);
     }
@@ -223,7 +223,7 @@ internal sealed class RaidSharkVisualBehavior_RAID_END(RaidSharkVisual shark) : 
         Shark.ShowSkillLayer(false);
         Shark.Animator.Speed = 1;
         Calm();
-        wait = Shark.IsBoss ? Shark.BattleManager!.Service!.Settings.BattleRaidEndBossDefeatedInvokeDuration : 0;
+        wait = Shark.IsBoss ? Shark.BattleManager.Service!.Settings.BattleRaidEndBossDefeatedInvokeDuration : 0;
         if (!Shark.IsBoss)
         {
             Shark.Animator.Speed = 0.5f;

@@ -48,7 +48,7 @@ public sealed class BattleLauncher : View, ISceneContent
     /// <remarks>Models are built by worker threads. A battle that began without them would show its first seconds to nobody.</remarks>
     private IEnumerator<Wait?> Launch()
     {
-        if (BattleManager?.Service is { IsOver: false } battle)
+        if (BattleManager.Service is { IsOver: false } battle)
         {
             foreach (BattleSharkData shark in battle.Data.Members.All)
             {
@@ -58,8 +58,8 @@ public sealed class BattleLauncher : View, ISceneContent
             double patience = Engine.Time.RealNow + LongestWait;
             yield return null;
             yield return Wait.Until(() => Engine.Time.RealNow > patience
-                || (!Engine.Work.IsBusy && BattleManager?.VisualBridge.StageController is null or { IsSceneInit: true }));
-            BattleManager?.StartBattle();
+                || (!Engine.Work.IsBusy && BattleManager.VisualBridge.StageController is null or { IsSceneInit: true }));
+            BattleManager.StartBattle();
         }
 
         IsReady = true;

@@ -46,7 +46,7 @@ internal sealed class BattleLevel(Base owner, bool isRaid)
             owner.Engine.Log.Error($"The level \"{scene}\" cannot be loaded.");
         }
 
-        owner.SceneSwitchManager?.PushScene(ScenePath(scene));
+        owner.SceneSwitchManager.PushScene(ScenePath(scene));
         if (ResourceManager.LoadResource<BattleSceneRenderSettingData>(LightPath(scene)) is { } setting)
         {
             owner.Engine.Part<DrawingWorld>().Light = setting.Light;

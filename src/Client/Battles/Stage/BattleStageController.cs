@@ -53,7 +53,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
 
     bool ISceneContent.IsReady => IsSceneInit;
 
-    private BattleService? Battle => BattleManager?.Service;
+    private BattleService? Battle => BattleManager.Service;
 
     public IReadOnlyList<Transform> GetSharkGenerateAnchors(Battle.BattleGroup group) =>
         group == ZOLT.Battle.BattleGroup.PLAYER ? PrepareSharkHolder_PLAYER : PrepareSharkHolder_OPPONENT;
@@ -118,14 +118,14 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
     protected override void OnCreated()
     {
         (sharks, level) = (new BattleStageSharks(this, Lens), new BattleLevel(this, isRaid: false));
-        BattleManager?.VisualBridge.StageController = this;
+        BattleManager.VisualBridge.StageController = this;
         BattleTrackController.Instance.InitRTSAnchor(FightAnchor, WinnerAnchor);
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 
     /// <remarks>The battle begins when its place can be seen.</remarks>
-    protected override void OnStart() => StartRoutine(level!.Load(BattleManager?.LevelId ?? 0, OnLevelChosen));
+    protected override void OnStart() => StartRoutine(level!.Load(BattleManager.LevelId, OnLevelChosen));
 
     private void OnLevelChosen()
     {

@@ -43,7 +43,7 @@ public sealed class BattleStageCutscene : View
     /// <summary>A scene runs, or is about to.</summary>
     public bool IsLaunching { get; private set; }
 
-    private BattleService? Battle => BattleManager?.Service;
+    private BattleService? Battle => BattleManager.Service;
 
     public override void OnMessage(IMessage message)
     {
@@ -59,7 +59,7 @@ public sealed class BattleStageCutscene : View
 
                 break;
             case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger, Shark: { } trigger, Skill.SO: { } skill } content }
-                when (!IsLaunching || BattlePauseTracking.TimeOf(BattleManager!) >= sceneEnd) && skill.GetCutscene(Battle!.GameplayMode).IsLaunchCutsceneCamera:
+                when (!IsLaunching || BattlePauseTracking.TimeOf(BattleManager) >= sceneEnd) && skill.GetCutscene(Battle!.GameplayMode).IsLaunchCutsceneCamera:
                 StopRoutines();
                 EndScene();
                 StartRoutine(Run(trigger, skill, content.IsSwitch ? skill.BattleSwitchDelay : skill.BattleSkillCutsceneDelay, content.DeltaTime));
@@ -96,7 +96,7 @@ public sealed class BattleStageCutscene : View
 
         if (look.CutsceneSFX.Length > 0)
         {
-            AudioManager?.Play(look.CutsceneSFX);
+            AudioManager.Play(look.CutsceneSFX);
         }
 
         yield return Wait.Seconds(MathF.Max(0, seconds));
@@ -140,8 +140,8 @@ public sealed class BattleStageCutscene : View
     {
         IsLaunching = true;
         seconds -= Return;
-        sceneEnd = BattlePauseTracking.TimeOf(BattleManager!) + delay + seconds;
-        AudioManager?.TransitionToSnapshot("SS_BATTLE_CINEMATIC", MixTime);
+        sceneEnd = BattlePauseTracking.TimeOf(BattleManager) + delay + seconds;
+        AudioManager.TransitionToSnapshot("SS_BATTLE_CINEMATIC", MixTime);
         yield return Wait.Seconds(delay);
         if (Battle is { } battle && battle.CurrentRound() is { } round)
         {
@@ -153,7 +153,7 @@ public sealed class BattleStageCutscene : View
                 isMirrored: trigger.Group == ZOLT.Battle.BattleGroup.OPPONENT && battle.GameplayMode != BattleService.eGameplayMode.RAID));
         }
 
-        AudioManager?.TransitionToSnapshot("SS_BATTLE_LEVEL01", MixTime);
+        AudioManager.TransitionToSnapshot("SS_BATTLE_LEVEL01", MixTime);
         IsLaunching = false;
     }
 

@@ -31,7 +31,7 @@ public sealed class RaidStageController : View, ISceneContent
 
     public override void OnMessage(IMessage message)
     {
-        if (BattleManager?.Service is not { } battle)
+        if (BattleManager.Service is not { } battle)
         {
             return;
         }
@@ -54,7 +54,7 @@ public sealed class RaidStageController : View, ISceneContent
         base.OnCreated();
     }
 
-    protected override void OnStart() => StartRoutine(level!.Load(BattleManager?.LevelId ?? 0, OnLevelChosen));
+    protected override void OnStart() => StartRoutine(level!.Load(BattleManager.LevelId, OnLevelChosen));
 
     private void OnLevelChosen()
     {

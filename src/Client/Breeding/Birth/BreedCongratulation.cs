@@ -109,8 +109,8 @@ public sealed class BreedCongratulation : PopupUIPanel
     {
         MessageList.AddRange([NotiConst.FISH_NEW, NotiConst.BREED_RAPID_GROWTH]);
         base.OnCreated();
-        AudioManager?.Play("ZOLTUIBreedCongRnd");
-        AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+        AudioManager.Play("ZOLTUIBreedCongRnd");
+        AudioManager.Play("ZOLT_Bonus_SharkBreedingResult");
         okButton.AddButtonClickEvent(() => Take(sell: false));
         feedButton.AddButtonClickEvent(Feed);
         feedButton.Refused += () => facade.ShowHint("FEEDING_BUILDING_ERROR");
@@ -119,14 +119,14 @@ public sealed class BreedCongratulation : PopupUIPanel
         m_DreamComeTrueButton.AddButtonClickEvent(() =>
         {
             FeaturePages.PopUp(PageEnum.BREED_DREAM_COME_TRUE, PageAnimationType.SHOW_WITHOUT_ANIM, breed);
-            AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+            AudioManager.Play("ZOLTUIHorizontalOpenOs");
         });
     }
 
     private void Feed()
     {
         goBreed = IsValid;
-        AudioManager?.Stop(FeedingMusic);
+        AudioManager.Stop(FeedingMusic);
         PutChild(rapidGrowth: false, sell: false);
         goBreed = false;
     }
@@ -141,7 +141,7 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>Takes the newborn and returns to the village. If that fails, it waits in its nest.</summary>
     private FishData? Take(bool sell)
     {
-        AudioManager?.Stop(FeedingMusic);
+        AudioManager.Stop(FeedingMusic);
         CloseSelf(PageAnimationType.HIDE_FROM_BOTTOM);
         FishData? newborn = PutChild(rapidGrowth: false, sell);
         facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
@@ -158,7 +158,7 @@ public sealed class BreedCongratulation : PopupUIPanel
             socialBreeding = BreedingActionHelper.IsSocialRoom(DataManager.PlayerData!, buildingId),
             rapidGrowth = rapidGrowth,
         };
-        if (!GameActionManager!.TryRunAction(birth, out FishData? newborn))
+        if (!GameActionManager.TryRunAction(birth, out FishData? newborn))
         {
             return null;
         }

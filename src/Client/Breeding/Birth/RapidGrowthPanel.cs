@@ -31,7 +31,7 @@ public sealed class RapidGrowthPanel : PopupUIPanel
         m_MaxLevelButton.OnButtonClick = () =>
         {
             facade.SendMessageCommand(NotiConst.BREED_RAPID_GROWTH);
-            AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");
+            AudioManager.Play("ZOLTUIEvolutionOs_ShortVer");
             CloseSelf();
         };
     }

@@ -50,7 +50,7 @@ public class BreedingEntrancePanel : BreedingEntranceBasePanel
         {
             facade.ShowHint("SHARK_RECIPE_NOSHARK", GoBreedingStrategy.NameParents(step.Current.ParentBreedIds));
         }
-        else if (GameActionManager!.TryRunAction(StartBreedingAssembler.ConvertGameAction(step, UIData!.from)))
+        else if (GameActionManager.TryRunAction(StartBreedingAssembler.ConvertGameAction(step, UIData!.from)))
         {
             BreedingRoomPages.OpenWheel(step.GetBreedingRoomID());
             facade.SendMessageCommand(NotiConst.BREED_START);

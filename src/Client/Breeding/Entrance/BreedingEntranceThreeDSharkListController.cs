@@ -91,7 +91,7 @@ public sealed class BreedingEntranceThreeDSharkListController : Base
 
     private void Turn(string sound, Action turn)
     {
-        AudioManager?.Play(sound);
+        AudioManager.Play(sound);
         turn();
     }
 

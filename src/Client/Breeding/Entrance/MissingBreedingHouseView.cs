@@ -12,7 +12,7 @@ public sealed class MissingBreedingHouseView : PopupUIPanel
         base.OnCreated();
         okButton.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIHorizontalCloseOs");
+            AudioManager.Play("ZOLTUIHorizontalCloseOs");
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         });
     }

@@ -25,9 +25,9 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
 
     public override BreedingHouseStateKey Key => BreedingHouseStateKey.WaitingHelp;
 
-    private static ClanManager Clan => Facade.GetManager<ClanManager>(ManagerName.ClanManager)!;
+    private static ClanManager Clan => Facade.RequireManager<ClanManager>(ManagerName.ClanManager);
 
-    private static GameActionManager Actions => Facade.GameActions!;
+    private static GameActionManager Actions => Facade.GameActions;
 
     private ClubMessage? Request => BreedingHelper.GetBorrowSharkRequest(breedingRoomId);
 
@@ -91,7 +91,7 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
         ? new BreedingHouseStateNone(breedingRoomId)
         : new BreedingHouseStateSpin(breedingRoomId) { NeedAutoUI = received && IsOpen(PageEnum.SOCIAL_BREED_ENTRANCE) };
 
-    private static void Schedule(PageEnum page, object argument) => Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
+    private static void Schedule(PageEnum page, object argument) => Facade.RequireManager<SchedulePageManager>(ManagerName.SchedulePage).SchedulePopUpPage(
         page, new(new ScheduledPageConditionScene(SceneType.VILLAGE)), PageAnimationType.SHOW_FROM_BOTTOM, argument);
 
     /// <summary>Runs an action and does nothing else until the server has answered it.</summary>
@@ -143,7 +143,7 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
 
         var help = request?.data as ClubMessageDataBreedingRequest;
         string? helper = help?.helperPlayerName ?? receipt?.properties!.GetValueOrDefault(SocialBreedingReceiptMsgProps.CREDITOR_NAME);
-        Clan.NotificationManager?.ScheduleNotification(
+        Clan.NotificationManager.ScheduleNotification(
             Notification.Type.ReceiveBreedingHelpClan, TimeUtil.ServerTime, help?.helperProfileId, helper, BreedingHelper.GetBorrowSharkBreed(breedingRoomId));
         BreedingHelper.Mail.RunMessageActionAndDelete(receipt?.msgId);
     }

@@ -10,7 +10,7 @@ public sealed class BreedingHouseStateWaitingHelpWordWide(string room) : Breedin
 {
     public override BreedingHouseStateKey Key => BreedingHouseStateKey.WaitingHelpWorldWide;
 
-    private static GameActionManager Actions => Facade.GameActions!;
+    private static GameActionManager Actions => Facade.GameActions;
 
     public override void Update(float deltaTime)
     {
@@ -21,7 +21,7 @@ public sealed class BreedingHouseStateWaitingHelpWordWide(string room) : Breedin
         else if (BreedingActionHelper.ShouldAIHelp(DataManager.PlayerData!, breedingRoomId, TimeUtil.ServerTime)
             && Actions.TryRunAction(new TimeoutLentSharkWorldWide { breedingRoomId = breedingRoomId }))
         {
-            BreedingHelper.Mail.NotificationManager?.ScheduleNotification(
+            BreedingHelper.Mail.NotificationManager.ScheduleNotification(
                 Notification.Type.ReceiveBreedingHelpWorldWide, TimeUtil.ServerTime, null, null, BreedingHelper.GetBorrowSharkBreed(breedingRoomId));
             Accept(null);
         }

@@ -62,7 +62,7 @@ public sealed class CancelRequestPanel : BorrowRequestPanel
         confirmButton.AddButtonClickEvent(() =>
         {
             string requestId = BreedingHelper.GetBorrowSharkRequest(Room)?.id ?? "";
-            if (IsValid && ClanManager!.TryRunOnBoard(new CancelSocialBreeding { breedingRoomId = Room, requestId = requestId }, out object? _))
+            if (IsValid && ClanManager.TryRunOnBoard(new CancelSocialBreeding { breedingRoomId = Room, requestId = requestId }, out object? _))
             {
                 ClanManager.DeleteMessageInMemory(requestId);
                 CloseSelf();

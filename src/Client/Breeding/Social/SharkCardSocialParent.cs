@@ -57,7 +57,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
         worldWideBreedButton.SetData(BreedingActionHelper.GetBorrowWorldWideCost(child, Step.ComputeDiscount() - delta));
         worldWideBreedButton.SetButtonEnabled(canAsk);
         clanBreedButton.SetData(BreedingActionHelper.GetBorrowInClanCost(child, Step.ComputeDiscount() - delta));
-        clanBreedButton.SetButtonEnabled(canAsk && ClanManager!.Status == ClanManager.ClanStatus.JOINED);
+        clanBreedButton.SetButtonEnabled(canAsk && ClanManager.Status == ClanManager.ClanStatus.JOINED);
         eventGroup.Active = Step.GetEventID() is not null;
         originalPriceWorldWideText.SetRawText(
             LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(BreedingActionHelper.GetBorrowWorldWideCost(child, -delta)))));
@@ -69,7 +69,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
     {
         if (FindObstacle() is null && BusyParent is { } busy)
         {
-            FishActivityManager!.SkipActivityWithAlert(busy.Id, OnInit);
+            FishActivityManager.SkipActivityWithAlert(busy.Id, OnInit);
         }
         else
         {
@@ -79,7 +79,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
 
     private void OnWorldWideBreedButtonClicked()
     {
-        if (GameActionManager!.TryRunAction(BorrowSharkWorldWideAssembler.ConvertGameAction(step, fromBuilding: true)))
+        if (GameActionManager.TryRunAction(BorrowSharkWorldWideAssembler.ConvertGameAction(step, fromBuilding: true)))
         {
             OnRequestSent();
         }
@@ -87,7 +87,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
 
     private void OnClanBreedButtonClicked()
     {
-        if (ClanManager!.TryRunOnBoard(BorrowSharkAssembler.ConvertGameAction(step), out string? sessionId))
+        if (ClanManager.TryRunOnBoard(BorrowSharkAssembler.ConvertGameAction(step), out string? sessionId))
         {
             ClanManager.CreateLocalMessage(sessionId!, new ClubMessageDataBreedingRequest
             {

@@ -61,7 +61,7 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         }
         else if (!playerMessage!.IsExpired(TimeUtil.ServerTime))
         {
-            GameActionManager!.TryRunAction(lentSharkAction);
+            GameActionManager.TryRunAction(lentSharkAction);
         }
 
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

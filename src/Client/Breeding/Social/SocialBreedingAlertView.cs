@@ -29,17 +29,17 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        PlayerMessageManager!.RunMessageActionAndDelete(playerMessageId);
+        PlayerMessageManager.RunMessageActionAndDelete(playerMessageId);
         base.CloseSelf(animType);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        AudioManager?.Play("ZOLTUIHorizontalOpen");
+        AudioManager.Play("ZOLTUIHorizontalOpen");
         breedButton.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIVerticalOpenOs");
+            AudioManager.Play("ZOLTUIVerticalOpenOs");
             CloseSelf();
             facade.SendMessageCommand(NotiConst.BREED_ACCEPT_SOCIAL_HELP, BreedingHelper.GetSocialBreedingHouse());
         });
@@ -56,7 +56,7 @@ public sealed class SocialBreedingReceiptProcessor : PlayerMessageProcessor
         BreedingProgressionProxy rooms = DataManager.BreedingStatuses!;
         if (!rooms.GetRoomsWaitingForClan().Exists(room => rooms.Find(room)!.sessionId == message.properties?.GetValueOrDefault(SESSION_ID)))
         {
-            PlayerMessageManager!.RunMessageActionAndDelete(message.msgId);
+            PlayerMessageManager.RunMessageActionAndDelete(message.msgId);
         }
     }
 }

@@ -73,7 +73,7 @@ public sealed class InBreeding : PopupUIPanel
     {
         MessageList.Add(PlayerDataUpdateEventConst.CURRENCY_CHANGE);
         base.OnCreated();
-        AudioManager?.Play(Music, music: true);
+        AudioManager.Play(Music, music: true);
         finishButton.CheckCostEnough = CanSkip;
         finishButton.OnButtonClick = Finish;
         infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, BreedingHelper.GetTarget(buildingId).BreedId));
@@ -82,14 +82,14 @@ public sealed class InBreeding : PopupUIPanel
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        AudioManager?.Stop(Music);
+        AudioManager.Stop(Music);
     }
 
     protected override void OnUpdate() =>
         Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
 
     private bool CanSkip() =>
-        IsUnderWay && SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeManager!.ServerTime);
+        IsUnderWay && SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeManager.ServerTime);
 
     private void UpdatePrice()
     {
@@ -98,7 +98,7 @@ public sealed class InBreeding : PopupUIPanel
             return;
         }
 
-        long now = TimeManager!.ServerTime;
+        long now = TimeManager.ServerTime;
         Item original = SkipBreedingTimeHelper.OriginalCost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now);
         Item current = SkipBreedingTimeHelper.Cost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now);
         int discount = SkipBreedingTimeHelper.GetDiscount(DataManager.GameConfigCollection, DataManager.PlayerData!, now);
@@ -113,7 +113,7 @@ public sealed class InBreeding : PopupUIPanel
 
     private void Finish()
     {
-        if (IsValid && GameActionManager!.TryRunAction(skipBreedingTimeAction))
+        if (IsValid && GameActionManager.TryRunAction(skipBreedingTimeAction))
         {
             facade.SendMessageCommand(NotiConst.BREED_FINISH_COOLDOWN, buildingId);
             CloseSelf();

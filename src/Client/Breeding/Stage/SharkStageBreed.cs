@@ -54,7 +54,7 @@ public sealed class SharkStageBreed : SharkStageBase
     /// <param name="data">A pair shows that pair, true the last one again, false closes the stage.</param>
     public override void Toggle(object? data)
     {
-        SchedulePageManager?.IsSwitching = false;
+        SchedulePageManager.IsSwitching = false;
         StopRoutines();
         IsDancing = false;
         if (data is bool or BreedingCandidate)
@@ -131,7 +131,7 @@ public sealed class SharkStageBreed : SharkStageBase
         baby.SceneObject.Active = true;
         baby.StopWander();
         baby.Perform("LevelUp");
-        AudioManager?.Play("ZOLTSFXSharkBirthOs");
+        AudioManager.Play("ZOLTSFXSharkBirthOs");
         yield return Wait.Seconds(EffectSeconds);
 
         baby.m_wanderAnchor = WanderAnchors[0];

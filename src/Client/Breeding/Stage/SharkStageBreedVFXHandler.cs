@@ -41,7 +41,7 @@ public sealed class SharkStageBreedVFXHandler : Widget, IPointerDown
             {
                 burstAt[i] = Now;
                 Burst(place - Bounds.Centre);
-                AppFacade.Instance.GetManager<AudioManager>(ManagerName.Audio)?.Play("ZOLTSFXFXTouchOs");
+                AppFacade.Instance.RequireManager<AudioManager>(ManagerName.Audio).Play("ZOLTSFXFXTouchOs");
                 return;
             }
         }

@@ -111,9 +111,9 @@ public sealed class BreedCircle : PopupUIPanel
 
     private void Spin()
     {
-        if (!raycastBlocker.Active && GameActionManager!.TryRunAction(SpinTheWheelAssembler.ConvertGameAction(step), out result))
+        if (!raycastBlocker.Active && GameActionManager.TryRunAction(SpinTheWheelAssembler.ConvertGameAction(step), out result))
         {
-            AudioManager?.Play("ZOLT_UI_Training_Lottary_Os");
+            AudioManager.Play("ZOLT_UI_Training_Lottary_Os");
             facade.SendMessageCommand(NotiConst.BREED_ROTATING_START, result);
         }
     }

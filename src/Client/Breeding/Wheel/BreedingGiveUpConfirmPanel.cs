@@ -32,7 +32,7 @@ public sealed class BreedingGiveUpConfirmPanel : PopupUIPanel
         BreedingGiveUpConfirmUIDTO UIDTO = BreedingGiveUpConfirmUIDTOConverter.Update(step);
         sharkCard.Init(UIDTO.breedID);
         rewardText.SetRawText(UIDTO.reward is { } worth ? LumentaLocalization.TryGet("BREEDING_GIVE_UP_WORTH", ("PRICE", ItemIcons.Price(worth))) : "");
-        giveUpButton.Disabled = !GameActionManager!.MayRunAction(GiveUpBreedingAssembler.ConvertGameAction(step));
+        giveUpButton.Disabled = !GameActionManager.MayRunAction(GiveUpBreedingAssembler.ConvertGameAction(step));
         giveUpButton.AddButtonClickEvent(() => GiveUp(step));
     }
 
@@ -44,7 +44,7 @@ public sealed class BreedingGiveUpConfirmPanel : PopupUIPanel
 
     private void GiveUp(GamblingStep step)
     {
-        if (IsValid && GameActionManager!.TryRunAction(GiveUpBreedingAssembler.ConvertGameAction(step)))
+        if (IsValid && GameActionManager.TryRunAction(GiveUpBreedingAssembler.ConvertGameAction(step)))
         {
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
             facade.SendMessageCommand(NotiConst.BREED_GIVEUP, step.GetBreedingRoomID());

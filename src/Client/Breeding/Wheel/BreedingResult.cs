@@ -66,7 +66,7 @@ public sealed class BreedingResult : PopupUIPanel
         descText.SetRawText(shown.description);
         (giveUp.SceneObject.Active, retry.SceneObject.Active) = (shown.showGiveUp, shown.showRetry);
         StartTimer(nameof(vfx), EffectAfter, () => vfx.Copy(vfxParent));
-        AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+        AudioManager.Play("ZOLT_Bonus_SharkBreedingResult");
     }
 
     public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
@@ -85,8 +85,8 @@ public sealed class BreedingResult : PopupUIPanel
             return;
         }
 
-        SchedulePageManager?.IsSwitching = true;
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+        SchedulePageManager.IsSwitching = true;
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
         {
             pages.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);
             facade.SendMessageCommand(NotiConst.BREED_ACCEPT_RESULT, shown.breedingRoomID);

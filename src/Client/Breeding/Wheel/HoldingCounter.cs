@@ -13,7 +13,7 @@ public sealed class HoldingCounter : View
     private Counter Counter => SceneObject.GetScript<Counter>()!;
 
     private long Amount =>
-        ItemId == ItemTypeConfig.CurrencyFood && ProduceManager is { } farms ? farms.GetFoodAmount(ItemId) : ItemService.Holding(ItemId);
+        ItemId == ItemTypeConfig.CurrencyFood ? ProduceManager.GetFoodAmount(ItemId) : ItemService.Holding(ItemId);
 
     public void Show(string itemId)
     {

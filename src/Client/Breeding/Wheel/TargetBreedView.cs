@@ -58,9 +58,9 @@ public sealed class TargetBreedView : GamblingTargetView
     private void Raise()
     {
         float[] before = step.GetPossibilities();
-        if (GameActionManager!.TryRunAction(IncreaseFoalPossibilityAssembler.ConvertGameAction(step, index)))
+        if (GameActionManager.TryRunAction(IncreaseFoalPossibilityAssembler.ConvertGameAction(step, index)))
         {
-            AudioManager?.Play("ZOLTUIWheelPossibilityRnd");
+            AudioManager.Play("ZOLTUIWheelPossibilityRnd");
             facade.SendMessageCommand(NotiConst.BREED_CHANGE_POSSIBILITY, before);
             facade.TellBus(eTriggerType.BREEDING_STATUS_UPDATE);
         }

@@ -18,14 +18,14 @@ public sealed class BuildingBehaviour_AutoRenewalProducer : BuildingBehaviourBas
     /// <returns>Whether the tap goes on to the next behaviour, because there was nothing to collect.</returns>
     private bool CollectOrder(bool skipStorageCheck)
     {
-        if (ProduceManager is not { } produce || produce.GetCollectable(Id!) is not { } item)
+        if (ProduceManager.GetCollectable(Id!) is not { } item)
         {
             return true;
         }
 
         if (skipStorageCheck || buildingConditon.HasRoomFor(item))
         {
-            produce.Collect(Id!, skipStorageCheck);
+            ProduceManager.Collect(Id!, skipStorageCheck);
         }
 
         return false;

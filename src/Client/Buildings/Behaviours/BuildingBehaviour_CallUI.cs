@@ -4,7 +4,7 @@ namespace ZOLT;
 /// <param name="isPopupUI">False opens it as a full page.</param>
 public abstract class BuildingBehaviour_CallUI(PageEnum page, PageAnimationType pageAnimation, bool isPopupUI) : BuildingBehaviourBase
 {
-    protected long ServerTime => TimeManager!.ServerTime;
+    protected long ServerTime => TimeManager.ServerTime;
 
     public sealed override bool OnVisualSelected()
     {

@@ -15,7 +15,7 @@ public sealed class BuildingBehaviour_OptionalProducer : BuildingBehaviourBase
 
     public override bool OnVisualSelected()
     {
-        if (ProduceManager?.GetOrderState(Id!) != ProduceOrderData.eState.FULL)
+        if (ProduceManager.GetOrderState(Id!) != ProduceOrderData.eState.FULL)
         {
             return true;
         }
@@ -29,7 +29,7 @@ public sealed class BuildingBehaviour_OptionalProducer : BuildingBehaviourBase
         base.OnMessage(message);
         switch (message.Name, message.Body)
         {
-            case (NotiConst.MATERIAL_SEARCH_STARTING, SimpleObject<string?, int> wish) when wish.val0 == Id && ProduceManager!.GetOrder(Id!) is null:
+            case (NotiConst.MATERIAL_SEARCH_STARTING, SimpleObject<string?, int> wish) when wish.val0 == Id && ProduceManager.GetOrder(Id!) is null:
                 ProduceManager.CreateProduceOrder(Id!, wish.val1);
                 break;
             case (NotiConst.MATERIAL_SEARCH_SKIP, SimpleObject<string?> skipped) when skipped.val == Id:
@@ -46,7 +46,7 @@ public sealed class BuildingBehaviour_OptionalProducer : BuildingBehaviourBase
 
     private void CollectProduceOrder()
     {
-        if (ProduceManager!.GetOrder(Id!) is { } order
+        if (ProduceManager.GetOrder(Id!) is { } order
             && buildingConditon.HasRoomFor(DataManager.ItemGenerator.SpawnItem(DataManager.ProduceOrders!.GetOrderItemID(order), 1)))
         {
             ProduceManager.CollectLast(Id!);

@@ -9,7 +9,7 @@ public sealed class BuildingBehaviour_CallClanUI() : BuildingBehaviour_CallUI(CL
 {
     protected override void OnUICall_Prepare()
     {
-        ClientTracker.Send(new ClubClickTracker { has_tips = ClanManager?.NewMessageCount > 0 });
+        ClientTracker.Send(new ClubClickTracker { has_tips = ClanManager.NewMessageCount > 0 });
         ClanActionHelper.PullPlayerClanInfo(blockUI: false, null);
     }
 }
@@ -29,13 +29,13 @@ public sealed class BuildingBehaviour_CallFoodProduceUpgradeUI()
 /// <summary>Asks what an idle building shall make.</summary>
 public sealed class BuildingBehaviour_CallOptionalProduceOrderUI() : BuildingBehaviour_CallUI(MATERIAL_CHOOSE, SHOW_WITHOUT_ANIM, isPopupUI: true)
 {
-    protected override bool CanShow() => ProduceManager?.GetOrder(Id!) is null;
+    protected override bool CanShow() => ProduceManager.GetOrder(Id!) is null;
 }
 
 /// <summary>Offers not to wait for what a building makes.</summary>
 public sealed class BuildingBehaviour_CallOptionalProduceSkipUI() : BuildingBehaviour_CallUI(MATERIAL_SKIP, SHOW_WITHOUT_ANIM, isPopupUI: true)
 {
-    protected override bool CanShow() => ProduceManager?.GetOrderState(Id!) == ProduceOrderData.eState.GENERATING_UNCOLLECTABLE;
+    protected override bool CanShow() => ProduceManager.GetOrderState(Id!) == ProduceOrderData.eState.GENERATING_UNCOLLECTABLE;
 }
 
 public sealed class BuildingBehaviour_CallQuestUI() : BuildingBehaviour_CallUI(QUEST, SHOW_FROM_BOTTOM, isPopupUI: true)

@@ -8,7 +8,7 @@ public sealed class BuildingBehaviour_CallIAPUI : BuildingBehaviourBase
 {
     public override bool OnVisualSelected()
     {
-        IapManager?.ShowIapShop(uiSrouce: "iap_building");
+        IapManager.ShowIapShop(uiSrouce: "iap_building");
         return false;
     }
 }

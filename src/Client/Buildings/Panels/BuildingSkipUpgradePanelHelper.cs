@@ -13,7 +13,7 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
     [NotAuthored]
     public Action? CloseUI { get; set; }
 
-    private int LeftTime => SkipBuildingTimeHelper.GetLeftTime(skipBuildingTimeAction, DataManager.PlayerData!, TimeManager!.ServerTime);
+    private int LeftTime => SkipBuildingTimeHelper.GetLeftTime(skipBuildingTimeAction, DataManager.PlayerData!, TimeManager.ServerTime);
 
     private bool IsConstructing => DataManager.Buildings?.Get(skipBuildingTimeAction.buildingId) is { state: BuildingDataState.CONSTRUCTING };
 
@@ -22,7 +22,7 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
         costButtonController = costButton;
         skipBuildingTimeAction = new SkipBuildingTime { buildingId = buildingId };
         costButton.CheckCostEnough = () => SkipBuildingTimeHelper.CanSkip(
-            skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, ItemService.CreateItemActionContext(), TimeManager!.ServerTime);
+            skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, ItemService.CreateItemActionContext(), TimeManager.ServerTime);
         costButton.OnButtonClick = Skip;
         cooldownTimeBar.OnCooldownUpdated = _ => costButtonController.SetData(ComputeCost());
         cooldownTimeBar.OnCooldownFinished = () => CloseUI?.Invoke();
@@ -30,11 +30,11 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
     }
 
     private Item? ComputeCost() =>
-        SkipBuildingTimeHelper.GetSkipCost(skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime);
+        SkipBuildingTimeHelper.GetSkipCost(skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime);
 
     private void Skip()
     {
-        if (LeftTime > 0 && GameActionManager!.TryRunAction(skipBuildingTimeAction))
+        if (LeftTime > 0 && GameActionManager.TryRunAction(skipBuildingTimeAction))
         {
             CloseUI?.Invoke();
             facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_CONSTRUCTED);

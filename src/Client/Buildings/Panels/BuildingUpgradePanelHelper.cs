@@ -41,7 +41,7 @@ public sealed class BuildingUpgradePanelHelper : Base
     {
         if (IsMaxLevel())
         {
-            AudioManager?.Play("ZOLTPlaceholderOs");
+            AudioManager.Play("ZOLTPlaceholderOs");
             facade.ShowHint("VILLAGE_BUILDING_MAX_LEVEL");
         }
         else if (Affordable(ItemService.CreateItemActionContext()))
@@ -62,9 +62,9 @@ public sealed class BuildingUpgradePanelHelper : Base
 
     private void Upgrade()
     {
-        if (GameActionManager!.TryRunAction(upgradeBuildingAction))
+        if (GameActionManager.TryRunAction(upgradeBuildingAction))
         {
-            AudioManager?.Play("ZOLTPlaceholderOs");
+            AudioManager.Play("ZOLTPlaceholderOs");
             Callback?.Invoke();
         }
     }

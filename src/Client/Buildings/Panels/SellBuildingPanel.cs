@@ -20,7 +20,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
         if (argObj is SimpleObject<BuildingData> { val: { } building })
         {
             price = SellBuildingHelper.Price(
-                new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager!.ServerTime);
+                new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager.ServerTime);
             amount.SetRawText(price.Amount > 0
                 ? $"+{ItemService.AmountString(price)}[{ItemIcons.Of(price.ItemId)}]"
                 : $"<size=36><color=second>{LumentaLocalization.TryGet("BUILDING_SELL_NOTHING")}</color></size>");
@@ -38,7 +38,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
     {
         if (IsValid)
         {
-            AudioManager?.Play("ZOLTUIDonateButtonOs");
+            AudioManager.Play("ZOLTUIDonateButtonOs");
             if (PutBuilding?.SellBuild() == true && price is { Amount: > 0 })
             {
                 facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, buildingIcon.Placement.ScreenMiddle));

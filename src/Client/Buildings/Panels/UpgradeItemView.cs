@@ -51,7 +51,7 @@ public sealed class UpgradeItemView : UIListItemView<Item>
 
     private void Buy()
     {
-        if (Owned < cost.Amount && Missing.TryBuy(GameActionManager!))
+        if (Owned < cost.Amount && Missing.TryBuy(GameActionManager))
         {
             facade.SendMessageCommand(NotiConst.EXCHANGE_UPGRADING_BUILDING_RESOURCE);
             Refresh();

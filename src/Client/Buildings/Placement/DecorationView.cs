@@ -108,7 +108,7 @@ public sealed class DecorationView : View
     private void Keep(string configId)
     {
         DecorateVillage action = new() { configId = configId, cells = [.. painted.Keys.Select(static cell => new BuildingPosition(cell))] };
-        if (painted.Count == 0 || !GameActionManager!.TryRunAction(action))
+        if (painted.Count == 0 || !GameActionManager.TryRunAction(action))
         {
             Forget();
             return;
@@ -158,7 +158,7 @@ public sealed class DecorationView : View
     /// <returns>Whether any decoration has gone.</returns>
     private bool Clear(List<GridPos> cells)
     {
-        if (cells.Count == 0 || !GameActionManager!.TryRunAction(new DecorateVillage { cells = cells.ConvertAll(static cell => new BuildingPosition(cell)) }))
+        if (cells.Count == 0 || !GameActionManager.TryRunAction(new DecorateVillage { cells = cells.ConvertAll(static cell => new BuildingPosition(cell)) }))
         {
             return false;
         }

@@ -145,7 +145,7 @@ public sealed class PutBuilding : Manager
             return ConfirmNewBuilding(building, position);
         }
 
-        if (!GameActionManager!.TryRunAction(new MoveBuilding { buildingId = building.data.Id, position = position }))
+        if (!GameActionManager.TryRunAction(new MoveBuilding { buildingId = building.data.Id, position = position }))
         {
             return false;
         }
@@ -185,7 +185,7 @@ public sealed class PutBuilding : Manager
     public bool SellBuild()
     {
         if (!Modifying || BuildingConstructInfo is not { } building
-            || !GameActionManager!.TryRunAction(new SellBuilding { buildingId = building.data.Id }))
+            || !GameActionManager.TryRunAction(new SellBuilding { buildingId = building.data.Id }))
         {
             return false;
         }
@@ -232,7 +232,7 @@ public sealed class PutBuilding : Manager
     {
         // The player may have given it up while choosing how to pay.
         if (!Editing || BuildingConstructInfo != building
-            || !GameActionManager!.TryRunAction(action, out BuildingData? bought) || bought is null)
+            || !GameActionManager.TryRunAction(action, out BuildingData? bought) || bought is null)
         {
             return false;
         }

@@ -17,7 +17,7 @@ public sealed class ToBuildSFX : View
         };
         if (sound is not null)
         {
-            AudioManager?.Play(sound);
+            AudioManager.Play(sound);
         }
     }
 

@@ -33,7 +33,7 @@ public sealed class SharkCardBusyController : SharkCardComponentController
         }
 
         bool isBusy = DataManager.Fishes!.Get(fish.Id) is not null && fish.IsBusy();
-        Face.Mark = isBusy ? FishActivityManager?.GetActivityIcon(fish.Id) ?? "hourglass" : "";
+        Face.Mark = isBusy ? FishActivityManager.GetActivityIcon(fish.Id) ?? "hourglass" : "";
         if (!isBusy)
         {
             StopTimer(Poll);

@@ -28,6 +28,6 @@ public sealed class SharkCardLevelUpHintController : SharkCardComponentControlle
 
         long needed = SharkFeedingService.ComputeLevelupNeedFoodAmount(player, fish.Id);
         return SharkFeedingService.GetFoodItem(player, fish.Id, needed) is { } food
-            && ProduceManager?.GetFoodAmount(food.ItemId) >= food.Amount;
+            && ProduceManager.GetFoodAmount(food.ItemId) >= food.Amount;
     }
 }

@@ -34,7 +34,7 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
     private FishData? LendableShark => DataManager.Fishes!.GetWithCondition(fish => fish.IsAdult && fish.BreedId == Request.breedId);
 
     private bool MayLendToday =>
-        BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime);
+        BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime);
 
     protected override void Show()
     {
@@ -73,9 +73,9 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
             sessionId = Request.breedingSessionId,
             sharkId = LendableShark?.Id,
             requestId = Message.id,
-            requestDuration = TimeManager!.ServerTime - Message.createTime,
+            requestDuration = TimeManager.ServerTime - Message.createTime,
         };
-        if (ClanManager!.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out List<Item>? bonus))
+        if (ClanManager.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out List<Item>? bonus))
         {
             // The manager carries the routine, for the row goes before its end.
             ClanManager.StartRoutine(ShowReward(facade, bonus!, lendButton.Placement.ScreenMiddle));

@@ -65,7 +65,7 @@ public sealed class ClubMessageListView : View
     protected override void OnStart() => StartRoutine(DelayFunc(Arrival, () =>
     {
         inited = true;
-        foreach (ChatMessage line in ChatManager!.Messages)
+        foreach (ChatMessage line in ChatManager.Messages)
         {
             AddChatItem(line);
         }
@@ -91,7 +91,7 @@ public sealed class ClubMessageListView : View
     /// <summary>Brings the rows of requests in step with the board.</summary>
     private void UpdateItems()
     {
-        List<ClubMessage> board = ClanManager!.Messages.GetWithCondition(message => TemplateOf(message) is not null);
+        List<ClubMessage> board = ClanManager.Messages.GetWithCondition(message => TemplateOf(message) is not null);
         foreach (string id in requests.Keys.Except(board.Select(static message => message.id)).ToList())
         {
             Remove(id);
@@ -122,7 +122,7 @@ public sealed class ClubMessageListView : View
         {
             state: ClubMessageDataBreedingRequest.State.WAITING or ClubMessageDataBreedingRequest.State.RESPONSED,
         } shark when DataManager.Breeds.Find<Breed>(shark.breedId) is not null => askBreedPrefab,
-        ClanRequest when ClanManager!.IsMaster => joinRequestPrefab,
+        ClanRequest when ClanManager.IsMaster => joinRequestPrefab,
         _ => null,
     };
 

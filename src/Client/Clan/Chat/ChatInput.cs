@@ -19,7 +19,7 @@ public sealed class ChatInput : Base
     private void Send(string text)
     {
         input.ClearText();
-        ChatManager!.SendChatMsg(text, () =>
+        ChatManager.SendChatMsg(text, () =>
         {
             facade.ShowHint("CLAN_CHAT_LOST");
             if (input.Alive() && input.GetText().Length == 0)

@@ -17,12 +17,12 @@ public sealed class ChatItem : Base
     /// <summary>Shows a line with the sender's role; who has left counts as a plain member.</summary>
     public void Init(ChatMessage msg)
     {
-        string role = ClanLocHelper.Role(ClanManager!.FindMember(msg.from)?.roleType ?? ClanMemberRoleType.MEMBER);
+        string role = ClanLocHelper.Role(ClanManager.FindMember(msg.from)?.roleType ?? ClanMemberRoleType.MEMBER);
         playerName.SetRawText($"{TextMarkup.Plain(msg.fromName)}  <size=30><color=faint>{role}</color></size>");
         content.SetPlayerText(msg.message);
         ShowAge();
         StartTimer(nameof(ShowAge), AgeingTime, ShowAge, AgeingTime);
 
-        void ShowAge() => time.SetRawText(TimeManager!.GetChatTimeStr(msg.TimeStamp));
+        void ShowAge() => time.SetRawText(TimeManager.GetChatTimeStr(msg.TimeStamp));
     }
 }

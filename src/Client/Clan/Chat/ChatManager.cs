@@ -64,7 +64,7 @@ public sealed class ChatManager : Manager
             Profile.PlayerName = DataManager.ProfileName ?? "";
             chatBucket.WriteMessage(
                 new ChatMessage(0, DataManager.ProfileId ?? "", Profile.PlayerName, msg, 0), (_, hasArrived) => (hasArrived ? null : onLost)?.Invoke());
-            AudioManager?.Play("ZOLTUISendChatMsgOs");
+            AudioManager.Play("ZOLTUISendChatMsgOs");
         }
     }
 
@@ -77,7 +77,7 @@ public sealed class ChatManager : Manager
             yield return Wait.Until(() => Profile.initStatus != InitStatus.INIT_IN_PROGRESS);
             if (wanted == channel && Profile.initStatus == InitStatus.INIT_SUCCESS)
             {
-                RemoteServiceActionTask asking = GameActionManager!.RunActionWithTask(
+                RemoteServiceActionTask asking = GameActionManager.RunActionWithTask(
                     new ClanUpdateChatParticipant { federatedId = Profile.federatedId }, answer => OnUpdateChatParticipant(answer, wanted));
                 yield return asking.ToCoroutine();
             }

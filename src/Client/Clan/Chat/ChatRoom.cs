@@ -26,7 +26,7 @@ public sealed class ChatRoom : PopupUIPanel
     {
         MessageList.Add(NotiConst.NEW_CHAT_MSG);
         base.OnCreated();
-        foreach (ChatMessage line in ChatManager!.Messages)
+        foreach (ChatMessage line in ChatManager.Messages)
         {
             Add(line);
         }

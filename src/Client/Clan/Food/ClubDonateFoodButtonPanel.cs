@@ -11,7 +11,7 @@ public sealed class ClubDonateFoodButtonPanel : Base
 
     private static int Level => DataManager.PlayerStatus!.Level;
 
-    private bool CanAsk => DataManager.ClubStatus!.CanRequestFood(Level, TimeManager!.ServerTime);
+    private bool CanAsk => DataManager.ClubStatus!.CanRequestFood(Level, TimeManager.ServerTime);
 
     protected override void OnStart()
     {
@@ -25,7 +25,7 @@ public sealed class ClubDonateFoodButtonPanel : Base
         requestBtn.Disabled = !CanAsk;
         requestBtn.SetRawText(CanAsk
             ? LumentaLocalization.TryGet("FOOD_DONATION_ASK")
-            : TimeManager.GetTimeStr(DataManager.ClubStatus!.GetFoodRequestCoolDownTime(Level, TimeManager!.ServerTime)));
+            : TimeManager.GetTimeStr(DataManager.ClubStatus!.GetFoodRequestCoolDownTime(Level, TimeManager.ServerTime)));
     }
 
     private void OnRequestBtnClicked()

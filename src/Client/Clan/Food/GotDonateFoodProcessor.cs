@@ -28,7 +28,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
         base.OnMessage(message);
         if (message.Name == NotiConst.ON_START_UP_DONE)
         {
-            (arrival, lastOnlineNotificationTime) = (TimeManager!.ServerTime, null);
+            (arrival, lastOnlineNotificationTime) = (TimeManager.ServerTime, null);
         }
         else if (message.Name == NotiConst.ARENA_JOINED && msgWhenBattle is { } kept)
         {
@@ -51,7 +51,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
 
     protected override void ProcessMsg(PlayerMessage message)
     {
-        if (PlayerMessageManager!.RunMessageActionAndDelete(message.msgId) is not [_, ..])
+        if (PlayerMessageManager.RunMessageActionAndDelete(message.msgId) is not [_, ..])
         {
             return;
         }
@@ -62,7 +62,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
             StopTimer(nameof(ShowGathered));
             StartTimer(nameof(ShowGathered), Gathering, ShowGathered);
         }
-        else if (SceneSwitchManager?.GetCurrentScene() == SceneType.BATTLE)
+        else if (SceneSwitchManager.GetCurrentScene() == SceneType.BATTLE)
         {
             msgWhenBattle = message;
         }
@@ -76,7 +76,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
     private static string? DonorOf(PlayerMessage receipt) => receipt.properties?.GetValueOrDefault(SOURCE_NAME);
 
     private void Announce(PlayerMessage receipt) =>
-        NotificationManager?.ScheduleNotification(Notification.Type.DonateFood, receipt.timestamp, receipt.sourceId, DonorOf(receipt));
+        NotificationManager.ScheduleNotification(Notification.Type.DonateFood, receipt.timestamp, receipt.sourceId, DonorOf(receipt));
 
     /// <summary>The page is about the food that came last.</summary>
     private void ShowGathered()
@@ -90,7 +90,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
                select new DonateFoodInfo(DonorOf(gifts.First()), gifts.Sum(static gift => gift.attachedItems![0].Amount)),
         ];
         offlineMsg.Clear();
-        SchedulePageManager?.SchedulePopUpPage(
+        SchedulePageManager.SchedulePopUpPage(
             PageEnum.CLAN_RECEIVE_FOOD,
             new(new ScheduledPageConditionScene(SceneType.VILLAGE)),
             PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -17,7 +17,7 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
 
     public PressWidget leaveBtn { get; set; } = null!;
 
-    private bool IsOwn => ClanManager!.ClanId == clanInfo.clanId;
+    private bool IsOwn => ClanManager.ClanId == clanInfo.clanId;
 
     /// <summary>Takes the clan.</summary>
     public override void SetArg(object? argObj)
@@ -31,7 +31,7 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
     {
         if (IsValid && IsOwn)
         {
-            clanInfo = ClanManager!.Clan!;
+            clanInfo = ClanManager.Clan!;
             Show();
         }
         else if (leaveBtn.SceneObject.Active)
@@ -58,7 +58,7 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
 
     private void Show()
     {
-        bool isMaster = IsOwn && ClanManager!.IsMaster;
+        bool isMaster = IsOwn && ClanManager.IsMaster;
         clanSummary.SetData(clanInfo);
         memberList.Show([.. clanInfo.members.OrderByDescending(static member => member.roleType).Select(member => new ClanMemberItemViewData(
             member, clanInfo.statistics.donation.GetMemberDonateCount(member.profileId!), isMaster && member.profileId != DataManager.ProfileId, Kick))]);

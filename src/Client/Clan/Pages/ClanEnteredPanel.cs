@@ -13,11 +13,11 @@ public sealed class ClanEnteredPanel : Base
 
     protected override void OnStart()
     {
-        detailInfo.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, arg: ClanManager!.Clan));
+        detailInfo.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, arg: ClanManager.Clan));
         clanShopButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_SHOP, PageAnimationType.SHOW_FROM_RIGHT));
-        clanInfo.SetData(ClanManager!.Clan);
+        clanInfo.SetData(ClanManager.Clan);
         ClanActionHelper.PullPlayerClanInfo(blockUI: false);
     }
 
-    protected override void OnDestroyed() => ClanManager?.ReadAllMessage();
+    protected override void OnDestroyed() => ClanManager.ReadAllMessage();
 }

@@ -44,7 +44,7 @@ public sealed class ClanInfoSummary : View
         badge?.Show(clan.clanData.badgeId, clan.clanData.badgeBgId);
     }
 
-    public override void OnMessage(IMessage message) => SetData(ClanManager!.Clan);
+    public override void OnMessage(IMessage message) => SetData(ClanManager.Clan);
 
     protected override void OnCreated()
     {

@@ -26,7 +26,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Badge.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
         ClanName.SetPlayerText(Property(CLAN_NAME));
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
-        TimeSpan left = TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeManager!.ServerTime));
+        TimeSpan left = TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeManager.ServerTime));
         Expiry.SetRawText(LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + Written(left));
         Accept.Disabled = !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.Clan);
     }
@@ -56,7 +56,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
 
     private void Remove()
     {
-        MailManager!.RemoveMail(message);
+        MailManager.RemoveMail(message);
         CloseSelf();
     }
 }

@@ -16,11 +16,11 @@ public sealed class ClanJoinRequestedPanel : Base
 
     protected override void OnStart()
     {
-        summaryInfo.SetData(ClanManager!.Clan);
+        summaryInfo.SetData(ClanManager.Clan);
         cancelBtn.AddButtonClickEvent(ClanActionHelper.CancelJoinRequest);
         coolDown.OnCooldownFinished = () => facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
         coolDown.Init(LeftTime, Math.Max(DefaultTotalTime, LeftTime()));
     }
 
-    private long LeftTime() => (ClanManager!.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager!.ServerTime;
+    private long LeftTime() => (ClanManager.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager.ServerTime;
 }

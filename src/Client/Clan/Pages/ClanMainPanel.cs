@@ -45,7 +45,7 @@ public sealed class ClanMainPanel : UIPanel
 
     private void CheckState()
     {
-        if (!IsValid || ClanManager!.Status == status)
+        if (!IsValid || ClanManager.Status == status)
         {
             return;
         }

@@ -10,7 +10,7 @@ public sealed class ClubMemberPanel : PopupUIPanel
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        AudioManager?.Play("ZOLTUIHorizontalCloseOs");
+        AudioManager.Play("ZOLTUIHorizontalCloseOs");
         base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 

@@ -68,7 +68,7 @@ public sealed class SearchClanPanel : Base
     private void ShowRecommended()
     {
         state = eState.Recommend;
-        if (ClanManager!.RecommendClans is { } known)
+        if (ClanManager.RecommendClans is { } known)
         {
             Show(known);
         }
@@ -82,7 +82,7 @@ public sealed class SearchClanPanel : Base
     {
         if (this.Alive())
         {
-            list.Fill(Order(clans, ClanManager!.TutorialFlag));
+            list.Fill(Order(clans, ClanManager.TutorialFlag));
             Scroll.Offset = 0;
             SearchResultFeedback.Active = clans.Count == 0 && state == eState.Search;
         }

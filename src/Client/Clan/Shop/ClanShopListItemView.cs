@@ -48,7 +48,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         {
             OfferUpgrade(storage);
         }
-        else if (GameActionManager!.TryRunAction(new ClanShopPurchase { itemId = itemId }, out List<Item>? bought) && bought is [var first, ..])
+        else if (GameActionManager.TryRunAction(new ClanShopPurchase { itemId = itemId }, out List<Item>? bought) && bought is [var first, ..])
         {
             ProductAnchor.Show($"[{icon.Icon}]+{ItemService.AmountString(first)}", icon.Placement.ScreenMiddle, RisingKind.Gain);
             ShowStock();

@@ -22,7 +22,7 @@ public sealed class SharkTrialMain : Base
     protected override void OnStart()
     {
         battle.Clicked += StartBattle;
-        back.Clicked += () => Leave(() => SceneSwitchManager!.SwitchToScene(SceneType.VILLAGE));
+        back.Clicked += () => Leave(() => SceneSwitchManager.SwitchToScene(SceneType.VILLAGE));
         gameplayModeButton.Clicked += () => SetMode(gameplayMode switch
         {
             eGameplayMode.DUEL_SWITCH => eGameplayMode.DUEL_DEATH_MATCH,
@@ -32,7 +32,7 @@ public sealed class SharkTrialMain : Base
         SetMode(gameplayMode);
         self.Init(CheckState);
         opponent.Init(CheckState);
-        ArenaManager!.BattleFishes.ForEach(self.OnClickItem);
+        ArenaManager.BattleFishes.ForEach(self.OnClickItem);
     }
 
     /// <summary>The opponent's shark is a new one of the same species and level, so that one shark can stand on both sides.</summary>
@@ -60,12 +60,12 @@ public sealed class SharkTrialMain : Base
         {
             GameplayModel = gameplayMode,
         };
-        Leave(() => BattleManager!.VirtualMatch.MatchGame(eVirtualMode.NULL, match));
+        Leave(() => BattleManager.VirtualMatch.MatchGame(eVirtualMode.NULL, match));
     }
 
     private void Leave(Action switchScene)
     {
-        if (!SceneSwitchManager!.IsSwitching)
+        if (!SceneSwitchManager.IsSwitching)
         {
             LoadingPageManager.Of(Engine).ShowLoadingPage();
             switchScene();

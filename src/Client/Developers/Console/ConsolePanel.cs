@@ -118,7 +118,7 @@ public sealed class ConsolePanel : View
     {
         if (ArenaMatchmaking.MatchOf(answer) is { } match)
         {
-            ArenaManager?.CheatMatch(match);
+            ArenaManager.CheatMatch(match);
         }
     }
 

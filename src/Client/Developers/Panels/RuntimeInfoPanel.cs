@@ -38,7 +38,7 @@ public sealed class RuntimeInfoPanel : Base
     protected override void OnEnabled()
     {
         string time = TimeUtil.ConvertSecondsToDateTime(TimeUtil.ServerTime).ToString("yyyy/MM/dd HH:mm:ss");
-        NetWorkInfo.Text = TextMarkup.Plain(RemoteManager?.RemoteService.ActionWorker.Statistics is { } delays
+        NetWorkInfo.Text = TextMarkup.Plain(facade.GetManager<RemoteManager>(ManagerName.Remote)?.RemoteService.ActionWorker.Statistics is { } delays
             ? $"""
                 {time}
                 Network Delay(secs)

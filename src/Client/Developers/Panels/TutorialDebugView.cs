@@ -9,7 +9,7 @@ public sealed class TutorialDebugView : Base
     public Label Text { get; set; } = null!;
 
     protected override void OnUpdate() => Text.Text =
-        DataManager.PlayerData is not null && TutorialManager is { } tutorial
-            ? TextMarkup.Plain(new TutorialDebug_Output(tutorial).ToString())
+        DataManager.PlayerData is not null
+            ? TextMarkup.Plain(new TutorialDebug_Output(TutorialManager).ToString())
             : "";
 }

@@ -82,18 +82,18 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
                 groupView.ShowSharkList();
                 break;
             case "show_new_shark":
-                AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
+                AudioManager.Play("ZOLT_UI_UnlockSecretShark_Os");
                 groupView.ShowNewShark();
                 break;
             case "show_sharkcard_light":
-                AudioManager?.Play("ZOLT_Bonus_LevelUp");
+                AudioManager.Play("ZOLT_Bonus_LevelUp");
                 groupView.ShowSharkCardLight();
                 break;
             case "show_close_up":
                 groupView.ShowCloseUp();
                 break;
             case "show_new_close_up":
-                AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
+                AudioManager.Play("ZOLT_UI_Prosperity_Unlocked_Os");
                 groupView.ShowNewCloseUp();
                 break;
             case "show_family_collection":
@@ -140,9 +140,9 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
             return;
         }
 
-        if (SceneSwitchManager?.GetCurrentScene() != SceneType.Trial)
+        if (SceneSwitchManager.GetCurrentScene() != SceneType.Trial)
         {
-            SceneSwitchManager?.SwitchToScene(SceneType.Trial);
+            SceneSwitchManager.SwitchToScene(SceneType.Trial);
         }
 
         GoPlan.ScheduleGoToTrial(section);

@@ -28,7 +28,7 @@ public sealed class MondayLuckyDrawView : View
 
     private void Tick()
     {
-        eState state = MondayLuckyDrawManager!.GetState();
+        eState state = MondayLuckyDrawManager.GetState();
         if (state is eState.IDLE or eState.ON_GOING_CANNOT_CLAIM)
         {
             Hide?.Invoke();
@@ -50,21 +50,21 @@ public sealed class MondayLuckyDrawView : View
             ActionButton.Skin = state == eState.WARM_UP_JOINED ? Skin.Grey : Skin.Kelp;
         }
 
-        int left = state == eState.ON_GOING_CAN_CLAIM ? MondayLuckyDrawManager!.GetClaimCoolDown() : MondayLuckyDrawManager!.GetWarmUpCoolDown();
+        int left = state == eState.ON_GOING_CAN_CLAIM ? MondayLuckyDrawManager.GetClaimCoolDown() : MondayLuckyDrawManager.GetWarmUpCoolDown();
         CoolDown.SetRawText($"[clock] {TimeManager.GetTimeStr(left)}");
     }
 
     private void Act()
     {
-        switch (MondayLuckyDrawManager!.GetState())
+        switch (MondayLuckyDrawManager.GetState())
         {
             case eState.WARM_UP_NOT_JOIN:
-                GameActionManager!.TryRunAction(new JoinMondayLuckyDraw());
+                GameActionManager.TryRunAction(new JoinMondayLuckyDraw());
                 break;
             case eState.WARM_UP_JOINED:
                 facade.ShowHint("MONDAY_LUCK_CHEST_CLAIM_HINT");
                 break;
-            case eState.ON_GOING_CAN_CLAIM when GameActionManager!.TryRunAction(new ClaimMondayLuckyDraw(), out List<Item>? rewards):
+            case eState.ON_GOING_CAN_CLAIM when GameActionManager.TryRunAction(new ClaimMondayLuckyDraw(), out List<Item>? rewards):
                 PageManager!.PopUpPage(
                     PopUpLayer.ECONOMY, PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,
                     new GetRewardsParam { rewardItems = rewards!, chestVisual = eChestVisualType.DOUBLE_QUEST, Reason = "LUCKY_DRAW_TITLE" }, single: true);

@@ -44,7 +44,7 @@ public sealed class TrialFarmerAssignGroupView : Base
                 SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(farmer.GetShark()!));
                 break;
             case Farmer.Status.Assignable:
-                GameActionManager!.TryRunAction(new AssignFarmer { sectionId = farmer.SectionID, slot = farmer.SlotIndex, fish = farmer.GetShark()!.Id });
+                GameActionManager.TryRunAction(new AssignFarmer { sectionId = farmer.SectionID, slot = farmer.SlotIndex, fish = farmer.GetShark()!.Id });
                 facade.SendMessageCommand(NotiConst.TRIAL_FARM_ASSIGN_SHARK, farmer.SlotIndex);
                 HideAssignGroup();
                 break;

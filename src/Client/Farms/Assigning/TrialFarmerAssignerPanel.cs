@@ -115,7 +115,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         }
 
         bool hasAll = Chosen.Count == farmers.Count;
-        float wait = new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime)
+        float wait = new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime)
             .GetSecondsLeft(sectionID);
         goButton.SceneObject.Active = hasAll && wait <= 0;
         aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);
@@ -135,10 +135,10 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
             return;
         }
 
-        ProduceManager?.SyncProduce();
-        if (GameActionManager!.TryRunAction(MakeAction()))
+        ProduceManager.SyncProduce();
+        if (GameActionManager.TryRunAction(MakeAction()))
         {
-            AudioManager?.Play("ZOLTUINewAreaUnlockOs");
+            AudioManager.Play("ZOLTUINewAreaUnlockOs");
             facade.SendMessageCommand(NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, sectionID);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }

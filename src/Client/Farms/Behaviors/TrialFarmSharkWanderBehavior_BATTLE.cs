@@ -72,7 +72,7 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
     /// <summary>A species that guards the section, or one of the usual ones.</summary>
     private TrialFarmSharkVisual? CreateOpponent()
     {
-        List<TrialBattleLevelConfig> levels = TrialManager?.TrialBattleConfiguration
+        List<TrialBattleLevelConfig> levels = TrialManager.TrialBattleConfiguration
             .GetSectionConfig(WanderView.WanderData.SectionId)?.Levels ?? [];
         SceneRandom chance = Engine.Random;
         string breedId = levels.Count > 0 ? chance.Pick(chance.Pick(levels).VirtualData.OpponentTeam).BreedId : chance.Pick(DefaultOpponentBreedIds);
@@ -145,7 +145,7 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
             Join(shark.Animator, FightMove.Of(attack, defence, -1));
             Join(opponent.Animator, FightMove.Of(defence, attack, 1));
             SetFighting(shark, opponent, 0);
-            AudioManager?.Play("ZOLTSharkHitRnd");
+            AudioManager.Play("ZOLTSharkHitRnd");
         }
 
         static void Join(Animator animator, DuelMove move)

@@ -75,7 +75,7 @@ public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBeha
         Vector3 water = WanderView.BackgroundSlider.GetCurrentVFXBackgroundColor();
         WanderView.BackgroundSlider.Load(null, null, water);
         WanderView.BackgroundDive.Dive(walls, water, Setting);
-        AudioManager?.Play("SNDFX_SeaDive");
+        AudioManager.Play("SNDFX_SeaDive");
         List<int> variants = [.. Enumerable.Range(0, Sharks.Count)];
         List<Routine> ways = [];
         for (int i = 0; i < Sharks.Count; i++)

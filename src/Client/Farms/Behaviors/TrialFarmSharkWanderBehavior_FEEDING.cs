@@ -42,7 +42,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
 
     /// <summary>Announces what the land's sharks have made since the last look.</summary>
     private long HarvestCurrentLandmark() =>
-        ProduceManager?.RefreshLandmarkProduce(FarmLand.AreaOf(Config.CurrentWanderData.SectionId)) ?? 0;
+        ProduceManager.RefreshLandmarkProduce(FarmLand.AreaOf(Config.CurrentWanderData.SectionId));
 
     private IEnumerator<Wait?> Feed(TrialFarmSharkVisual shark, long amount)
     {
@@ -167,7 +167,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
     private void Show(SceneObject food, TrialFarmSharkWanderFeedFoodConfig kind, long amount, Vector3 hintPlace)
     {
         ShowEffect(kind.DestroyVFXPrefab, food.Transform.Position, kind.DestroyVFXLifetime);
-        AudioManager?.Play("ZOLTFoleyFeedEatRnd");
+        AudioManager.Play("ZOLTFoleyFeedEatRnd");
         if (kind.ShakeCamera)
         {
             WanderView.ShakeCamera();

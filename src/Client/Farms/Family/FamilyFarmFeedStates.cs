@@ -97,10 +97,10 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
     {
         for (int levels = 1; GetSharkWithBreed() is { IsMaxLevel: false } shark; levels++)
         {
-            ProduceManager!.SyncProduce();
+            ProduceManager.SyncProduce();
             long need = SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
             FeedShark meal = new() { sharkId = shark.Id, entranceUI = "family_farm_ui", foodAmount = need, reason = "FamilyFarm" };
-            if (SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, shark.Id) < need || !GameActionManager!.TryRunAction(meal))
+            if (SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, shark.Id) < need || !GameActionManager.TryRunAction(meal))
             {
                 facade.ShowHint("FOOD_DONATION_NO_FOOD");
                 break;
@@ -109,7 +109,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
             hasRisen = true;
             OnUpdateVisual();
             facade.TellBus(eTriggerType.SHARK_LEVEL_UP);
-            AudioManager?.Play("ZOLT_Bonus_LevelUp");
+            AudioManager.Play("ZOLT_Bonus_LevelUp");
             yield return Wait.Seconds(FirstPause - MathF.Min(Quickening, levels * Quickening / QuickestAfter));
         }
 

@@ -36,7 +36,7 @@ public abstract class FamilyFarmSharkItemState : Base
 
     /// <summary>Each species has a food of its own; what the farms have just made counts.</summary>
     protected bool IsFoodEnoughToFeedLevelUp() => GetSharkWithBreed() is { IsMaxLevel: false } shark
-        && ProduceManager!.GetFoodAmount(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, shark.Id).id)
+        && ProduceManager.GetFoodAmount(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, shark.Id).id)
             >= SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
 
     protected bool IsBreedRecipeUnloecked() => BreedingHelper.IsUnlocked(Visual.Breed.BreedId);

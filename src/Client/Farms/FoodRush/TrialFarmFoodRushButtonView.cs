@@ -48,8 +48,8 @@ public sealed class TrialFarmFoodRushButtonView : Base
 
     private void Tick()
     {
-        long now = TimeManager!.ServerTime;
-        TrialFarmFoodRushData? offer = TrialFarmFoodRushManager?.CurrentFoodRushData;
+        long now = TimeManager.ServerTime;
+        TrialFarmFoodRushData? offer = TrialFarmFoodRushManager.CurrentFoodRushData;
         foodRushGroup.Active = offer is { IsStarted: false } && offer.SectionId == sectionId && offer.IsActive(now);
         if (foodRushGroup.Active)
         {
@@ -71,6 +71,6 @@ public sealed class TrialFarmFoodRushButtonView : Base
     {
         isTapped = false;
         TrialFarmFoodRushUITrackerHelper.Track(Qeltra.FoodRushUIClickType.ClickRushIcon);
-        TrialFarmFoodRushManager?.StartFoodRush();
+        TrialFarmFoodRushManager.StartFoodRush();
     }
 }

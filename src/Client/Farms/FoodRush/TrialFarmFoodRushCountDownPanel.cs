@@ -22,7 +22,7 @@ public sealed class TrialFarmFoodRushCountDownPanel : PopupUIPanel
         {
             shown = left;
             anim.SetRawText(Amounts.Write(left));
-            AudioManager?.Play("ZOLTSFXFXTouchOs");
+            AudioManager.Play("ZOLTSFXFXTouchOs");
         }
 
         // Each number springs up and shrinks away.

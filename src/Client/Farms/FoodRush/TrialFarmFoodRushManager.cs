@@ -35,7 +35,7 @@ public sealed class TrialFarmFoodRushManager : Manager
 
     private static long Now => TimeUtil.ServerTime;
 
-    private bool IsInTrialScene => SceneSwitchManager?.GetCurrentScene() == SceneType.Trial;
+    private bool IsInTrialScene => SceneSwitchManager.GetCurrentScene() == SceneType.Trial;
 
     public override void Restart()
     {
@@ -76,7 +76,7 @@ public sealed class TrialFarmFoodRushManager : Manager
             return false;
         }
 
-        bool isPaid = GameActionManager!.TryRunAction(
+        bool isPaid = GameActionManager.TryRunAction(
             new ClaimTrialFarmFoodRush { sectionId = CurrentFoodRushData!.SectionId, watchAds = watchAds });
         CoolDown();
         facade.SendMessageCommand(NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE);

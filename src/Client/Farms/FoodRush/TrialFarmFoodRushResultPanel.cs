@@ -37,14 +37,14 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
 
     private void DoHarvest(bool ads)
     {
-        if (!IsValid || TrialFarmFoodRushManager is not { } rushes)
+        if (!IsValid)
         {
             return;
         }
 
         TrialFarmFoodRushUITrackerHelper.Track(ads ? Qeltra.FoodRushUIClickType.GetRewardsWithAds : Qeltra.FoodRushUIClickType.GetRewardWithoutAds);
         Item reward = DataManager.TrialFarm!.ComputeFoodRushReward(ads);
-        if (rushes.FinishFoodRush(ads))
+        if (TrialFarmFoodRushManager.FinishFoodRush(ads))
         {
             facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(reward, rewardsAnchor.ScreenMiddle, orderinlayer: -1));
         }

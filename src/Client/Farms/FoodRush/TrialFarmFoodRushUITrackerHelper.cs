@@ -7,7 +7,7 @@ public static class TrialFarmFoodRushUITrackerHelper
 {
     public static void Track(Qeltra.FoodRushUIClickType actionType)
     {
-        if (AppFacade.Instance.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.CurrentFoodRushData is { } rush)
+        if (AppFacade.Instance.RequireManager<TrialFarmFoodRushManager>(ManagerName.FoodRush).CurrentFoodRushData is { } rush)
         {
             Qeltra.PushCustomFoodRushUIClick(
                 actionType, DataManager.PlayerStatus!.Level, $"{rush.SectionId}_{DataManager.TrialFarm!.GetLandLevel(rush.SectionId)}");

@@ -30,7 +30,7 @@ public sealed class TrialFarmFoodRushViewController : View
     public void Init(string sectionID)
     {
         foodRushButton.Init(sectionID);
-        bool isStarted = TrialFarmFoodRushManager?.IsFoodRushStarted() == true;
+        bool isStarted = TrialFarmFoodRushManager.IsFoodRushStarted();
         if (isStarted && state == eState.Idle)
         {
             state = eState.Init;

@@ -55,7 +55,7 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IP
 
         isTriggered = true;
         FoodAmount = FoodAmount < 1 ? Engine.Random.Range(1, 3) : FoodAmount;
-        AudioManager?.Play("ZOLTUIBattleBubblePopPlayerOs");
+        AudioManager.Play("ZOLTUIBattleBubblePopPlayerOs");
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, FoodAmount)], Placement.ScreenMiddle,
             orderinlayer: -1, transFlyTarget: FoodAmountVisualTarget, nullSpecialAmount: 4));

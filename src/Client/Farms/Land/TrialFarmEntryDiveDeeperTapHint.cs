@@ -19,7 +19,7 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
 
     public override void ManageUpdate()
     {
-        IGameplayInfo? info = GameplayBusManager?.GameplayInfo;
+        IGameplayInfo? info = GameplayBusManager.GameplayInfo;
         bool isDue = info is not null && ActiveGameplayBusCondtions.TrueForAll(condition => condition.Match(info));
         if (isDue && !IsHintAvailable)
         {

@@ -69,7 +69,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         sectionID = section;
         OpenLand();
         nameView.SetRawText(FarmLand.NameOf(section));
-        string picture = TrialManager?.TrialBattleConfiguration.GetSectionConfig(section)?.UIEntrySprite ?? "";
+        string picture = TrialManager.TrialBattleConfiguration.GetSectionConfig(section)?.UIEntrySprite ?? "";
         Array.ForEach(backgrounds, background => background.Icon = picture);
         Refresh();
         produceShow.Open();
@@ -92,7 +92,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);
         Treasure.AddButtonClickEvent(() =>
         {
-            if (FamilyTreasure.FindArea(TrialManager!) is { } area)
+            if (FamilyTreasure.FindArea(TrialManager) is { } area)
             {
                 FamilyTreasure.Collect(this, area);
             }
@@ -103,7 +103,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     {
         base.OnStart();
         facade.SendMessageCommand(NotiConst.TRIAL_SET_TOGGLE_BAR_STYLE, TrialEventToggleBar.UIStyle.Farm);
-        food.Show(ProduceManager!.GetFoodAmount(ItemTypeConfig.CurrencyFood));
+        food.Show(ProduceManager.GetFoodAmount(ItemTypeConfig.CurrencyFood));
         StartTimer(nameof(ShowFood), 0, ShowFood, RefreshSeconds);
     }
 
@@ -112,12 +112,12 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     {
         if (!Farm.IsLandUnlocked(sectionID))
         {
-            GameActionManager!.TryRunAction(new UnlockTrialFarm { section_id = sectionID });
+            GameActionManager.TryRunAction(new UnlockTrialFarm { section_id = sectionID });
         }
 
         if (Farm.IsLandUnlocked(sectionID) && !Farm.IsLandViewed(sectionID))
         {
-            GameActionManager!.TryRunAction(new ViewTrialFarm { section_id = sectionID });
+            GameActionManager.TryRunAction(new ViewTrialFarm { section_id = sectionID });
         }
     }
 
@@ -150,7 +150,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     {
         if (IsValid)
         {
-            food.Value = ProduceManager!.GetFoodAmount(ItemTypeConfig.CurrencyFood);
+            food.Value = ProduceManager.GetFoodAmount(ItemTypeConfig.CurrencyFood);
         }
     }
 }

@@ -115,7 +115,7 @@ public sealed class TrialFarmlandLevelStateView : View
     private void InitState()
     {
         (int level, int levels) = (Farm.GetLandLevel(sectionID), Farm.GetLevelAmount(sectionID));
-        UnlockTrialFarmLevelCostSpecification costs = new(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime);
+        UnlockTrialFarmLevelCostSpecification costs = new(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime);
         State = level >= levels ? eState.MaxLevel : costs.IsSatisfiedBy(sectionID) ? eState.Upgradable : eState.CoolDown;
         if (State == eState.CoolDown && costs.GetFullCost(sectionID) is { } cost)
         {

@@ -50,7 +50,7 @@ public sealed class TrialFarmlandLockView : View
                 PageManager?.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_LANDMARK_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, sectionID, single: true);
             }
 
-            GameActionManager!.TryRunAction(new ViewFamilyFarmAction { area_id = area });
+            GameActionManager.TryRunAction(new ViewFamilyFarmAction { area_id = area });
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class TrialFarmlandOrderView : Base
         StartTimer(nameof(RefreshOrder), 0, RefreshOrder, 1);
     }
 
-    private void RefreshOrder() => foodAmount.SetRawText(DataManager.TrialFarm?.GetCurrentFarmProducts(sectionID, TimeManager!.ServerTime) is [var made, ..]
+    private void RefreshOrder() => foodAmount.SetRawText(DataManager.TrialFarm?.GetCurrentFarmProducts(sectionID, TimeManager.ServerTime) is [var made, ..]
         ? LumentaLocalization.TryGet("FARM_CATCH", ("NUM", Amounts.Write(made.Amount)))
         : "");
 }

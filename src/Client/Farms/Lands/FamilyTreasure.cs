@@ -19,7 +19,7 @@ internal static class FamilyTreasure
     public static bool Collect(Base page, string area)
     {
         CollectSharkFamilyReward collect = new() { familyID = DataManager.FamilyFarm!.GetFamilyID(area) };
-        if (!page.GameActionManager!.TryRunAction(collect, out List<Item>? rewards))
+        if (!page.GameActionManager.TryRunAction(collect, out List<Item>? rewards))
         {
             return false;
         }

@@ -34,7 +34,7 @@ public sealed class TrailFarmlandItemView : Base
     {
         sectionID = section;
         nameView.SetRawText(FarmLand.NameOf(section));
-        island.Icon = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)!.UIEntrySprite;
+        island.Icon = TrialManager.TrialBattleConfiguration.GetSectionConfig(section)!.UIEntrySprite;
         string area = FarmLand.AreaOf(section);
         familyView.Init(area);
         produceSpeedView.Init(area);
@@ -44,7 +44,7 @@ public sealed class TrailFarmlandItemView : Base
 
     public void Refresh()
     {
-        bool isNext = TrialManager!.GetNextLevel()?.Section == sectionID;
+        bool isNext = TrialManager.GetNextLevel()?.Section == sectionID;
         inProducing = DataManager.FamilyFarm!.IsLandUnlocked(FarmLand.AreaOf(sectionID));
         lockView.Active = !inProducing && !(isNext && DataManager.Trial!.IsSectionUnlocked(sectionID));
         battleIcon.Active = !lockView.Active && isNext;

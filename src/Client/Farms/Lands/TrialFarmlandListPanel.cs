@@ -38,7 +38,7 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
         boostText.SetRawText($"+{farm.ComputeBoostRate()}%");
         scroller.Shown += static (cell, _) => cell.SceneObject.Name = $"TrailFarmlandItem_{cell.Index}";
         scroller.Show(
-            TrialManager!.TrialBattleConfiguration.Sections.FindAll(static section => !section.Disable),
+            TrialManager.TrialBattleConfiguration.Sections.FindAll(static section => !section.Disable),
             _ => cellSize,
             land => scroller.Take<Cell>(cellViewPrefab, cell => cell.SceneObject.GetScript<TrailFarmlandItemView>()!.Init(land.Id)));
     }

@@ -126,7 +126,7 @@ public abstract class HudButtonBase : View
     /// <summary>Clears the view for what the button opens. Buttons begin with this.</summary>
     protected virtual void OnClick()
     {
-        PageManager?.DestroyAllPopUpPages(PageAnimationType.NULL, SceneSwitchManager?.GetCurrentScene() == SceneType.Trial ? TrialPages : null);
+        PageManager?.DestroyAllPopUpPages(PageAnimationType.NULL, SceneSwitchManager.GetCurrentScene() == SceneType.Trial ? TrialPages : null);
         facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
     }
 

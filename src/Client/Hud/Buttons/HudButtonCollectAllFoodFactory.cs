@@ -19,7 +19,7 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
 
         long before = StoredFood;
         facade.SendMessageCommand(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY);
-        AudioManager?.Play(StoredFood > before ? "ZOLT_UI_Collectable_OS" : "ZOLT_UI_Uncollectable_OS");
+        AudioManager.Play(StoredFood > before ? "ZOLT_UI_Collectable_OS" : "ZOLT_UI_Uncollectable_OS");
     }
 
     private static long StoredFood => DataManager.Storage?.GetTotalItems(StorageConfig.StockType.DEFAULT) ?? 0;

@@ -12,24 +12,24 @@ public sealed class HudButtonEvent : HudButtonBase
     {
         base.OnClick();
         FeaturePages.PopUp(PageEnum.MAPEVENT_HUD_CONTAINER);
-        AudioManager?.Play("ZOLT_UI_HUD_DailyEvents_Os");
+        AudioManager.Play("ZOLT_UI_HUD_DailyEvents_Os");
     }
 
     /// <summary>Calls the player to events that are new today. The event's own page notes that it has been read.</summary>
     private void Check()
     {
-        if (CheckFeatureLocked() || DailyEventManager is not { } events)
+        if (CheckFeatureLocked())
         {
             return;
         }
 
-        long now = TimeManager!.ServerTime;
-        List<string> hints = [.. events.StartedEventKeys.Select(static key => $"{NewHintType.DAILY_EVENT}_{key}")];
+        long now = TimeManager.ServerTime;
+        List<string> hints = [.. DailyEventManager.StartedEventKeys.Select(static key => $"{NewHintType.DAILY_EVENT}_{key}")];
         Dictionary<string, NewDailyHintState> first = hints.Where(hint => DataManager.NewHint!.GetDaily(hint, now) == NewDailyHintState.NULL)
             .ToDictionary(static hint => hint, static _ => NewDailyHintState.NEW);
         if (first.Count > 0)
         {
-            GameActionManager?.TryRunAction(new NewDailyHint { updates = first });
+            GameActionManager.TryRunAction(new NewDailyHint { updates = first });
         }
 
         SetIsNew(hints.Exists(hint => DataManager.NewHint!.GetDaily(hint, now) == NewDailyHintState.NEW));

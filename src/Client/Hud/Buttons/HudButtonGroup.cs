@@ -28,7 +28,7 @@ public sealed class HudButtonGroup : HudButtonBase
         base.OnClick();
         if (type == Type.SHOW)
         {
-            AudioManager?.Play("ZOLTUIHudButtonClubOs");
+            AudioManager.Play("ZOLTUIHudButtonClubOs");
             SetIsNewOnAction(false);
         }
 

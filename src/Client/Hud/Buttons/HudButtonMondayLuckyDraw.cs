@@ -23,7 +23,7 @@ public sealed class HudButtonMondayLuckyDraw : HudButtonBase
             return;
         }
 
-        MondayLuckyDrawManager draw = MondayLuckyDrawManager!;
+        MondayLuckyDrawManager draw = MondayLuckyDrawManager;
         eState state = draw.GetState();
         int? left = state switch
         {

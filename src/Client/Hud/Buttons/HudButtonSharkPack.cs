@@ -15,12 +15,12 @@ public sealed class HudButtonSharkPack : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        IapManager!.ShowIapShop(advertised, "hud_shark_pack");
+        IapManager.ShowIapShop(advertised, "hud_shark_pack");
     }
 
     private void TickState()
     {
-        if (PromotionPacksManager is not { } packs || DataManager.SharkShopConfig is null)
+        if (DataManager.SharkShopConfig is null)
         {
             SceneObject.Active = false;
             return;
@@ -33,10 +33,10 @@ public sealed class HudButtonSharkPack : HudButtonBase
 
         if (PageManager?.IsAnyPageShowed() == false && PutBuilding is not { Editing: true })
         {
-            PresentPack(packs);
+            PresentPack(PromotionPacksManager);
         }
 
-        (advertised, BasePackSelection? next) = packs.GetPacksOnSale()
+        (advertised, BasePackSelection? next) = PromotionPacksManager.GetPacksOnSale()
             .Where(static one => one.Kind is IapShopViewCatagory.LEVEL_PACK or IapShopViewCatagory.LOSER_PACK)
             .OrderBy(static one => one.Pack.GetLeftTimeBeforeOff()).FirstOrDefault();
         SceneObject.Active = next is not null;
@@ -59,11 +59,11 @@ public sealed class HudButtonSharkPack : HudButtonBase
         }
         else if (packs.LevelPack?.IsForPurchase() == false && Activate(packs, PackCategoryNameEnum.Level, RuleFacade.ShouldPopupPack) is { } shark)
         {
-            IapManager!.ShowIapSharkPackPanel(shark, hint: null, scheduled: true);
+            IapManager.ShowIapSharkPackPanel(shark, hint: null, scheduled: true);
         }
         else if (Activate(packs, PackCategoryNameEnum.Starter, RuleFacade.ShouldPopupPack) is { } starter)
         {
-            IapManager!.ShowIapStarterPanel(starter, hint: null, scheduled: true);
+            IapManager.ShowIapStarterPanel(starter, hint: null, scheduled: true);
         }
         else
         {

@@ -27,7 +27,7 @@ public sealed class HudButtonShop : HudButtonBase
     {
         ClientTracker.Send(new ShopEntranceClickTracker { has_tips = IsNew });
         base.OnClick();
-        AudioManager?.Play("ZOLT_UI_HUD_Build_Os");
+        AudioManager.Play("ZOLT_UI_HUD_Build_Os");
         FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: new SimpleObject<bool, bool>(hasNewBuilding, hasNewFactory));
     }
 
@@ -54,7 +54,7 @@ public sealed class HudButtonShark : HudButtonBase
         }
 
         base.OnClick();
-        AudioManager?.Play("ZOLT_UI_HUD_SharkPedia_Os");
+        AudioManager.Play("ZOLT_UI_HUD_SharkPedia_Os");
         UserPath.Instance.IsPediaAccessFromVillage = false;
         FeaturePages.PopUp(PageEnum.SHARK_LIST);
     }
@@ -83,7 +83,7 @@ public sealed class HudButtonClub : HudButtonBase
     private void Check()
     {
         CheckFeatureLocked();
-        SetIsNew(ClanManager?.NewMessageCount > 0);
+        SetIsNew(ClanManager.NewMessageCount > 0);
     }
 }
 
@@ -102,9 +102,9 @@ public sealed class HudButtonIAP : HudButtonBase
         }
 
         base.OnClick();
-        AudioManager?.Play("ZOLTUITrainingStartOs");
+        AudioManager.Play("ZOLTUITrainingStartOs");
         UserPath.Instance.IsPediaAccessFromVillage = false;
-        IapManager?.ShowIapShop(uiSrouce: "hud_iap_button");
+        IapManager.ShowIapShop(uiSrouce: "hud_iap_button");
     }
 }
 
@@ -115,13 +115,13 @@ public sealed class HudButtonMail : HudButtonBase
 
     protected override void OnClick()
     {
-        AudioManager?.Play("ZOLT_UI_Mailbox_Os");
+        AudioManager.Play("ZOLT_UI_Mailbox_Os");
         FeaturePages.PopUp(PageEnum.MAILBOX);
         SetIsNew(false);
     }
 
     /// <summary>The mark stays until the player looks: the manager tells of each mail once.</summary>
-    private void Check() => SetIsNew(IsNew || MailManager?.HasNewMail() == true);
+    private void Check() => SetIsNew(IsNew || MailManager.HasNewMail());
 }
 
 /// <summary>How far the village has come, and its rewards.</summary>
@@ -139,7 +139,7 @@ public sealed class HudButtonProsperity : HudButtonBase
         base.OnClick();
         SetIsNewOnAction(false);
         FeaturePages.PopUp(PageEnum.PROSPERITY_LIST);
-        AudioManager?.Play("ZOLT_UI_HUD_Prosperity_Os");
+        AudioManager.Play("ZOLT_UI_HUD_Prosperity_Os");
     }
 }
 
@@ -149,8 +149,8 @@ public sealed class HudButtonSetting : HudButtonBase
     {
         base.OnClick();
         FeaturePages.PopUp(PageEnum.APP_SETTING);
-        AudioManager?.Play("ZOLTUIHorizontalOpenOs");
-        AudioManager?.Play("ZOLT_UI_HUD_Setting_Os");
+        AudioManager.Play("ZOLTUIHorizontalOpenOs");
+        AudioManager.Play("ZOLT_UI_HUD_Setting_Os");
     }
 }
 
@@ -163,7 +163,7 @@ public sealed class HudButtonSocial : HudButtonBase
     {
         base.OnClick();
         FeaturePages.PopUp(PageEnum.FRIEND_MAIN, PageAnimationType.SHOW_WITHOUT_ANIM);
-        AudioManager?.Play("ZOLT_UI_HUD_Friends");
+        AudioManager.Play("ZOLT_UI_HUD_Friends");
     }
 }
 

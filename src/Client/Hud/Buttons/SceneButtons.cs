@@ -10,8 +10,8 @@ public sealed class HudButtonBattle : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        AudioManager?.Play("ZOLTUIArenaBattleOs");
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PutBuilding is { Editing: false })
+        AudioManager.Play("ZOLTUIArenaBattleOs");
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && PutBuilding is { Editing: false })
         {
             SceneSwitchManager.SwitchToScene(SceneType.Trial);
         }
@@ -34,8 +34,8 @@ public sealed class HudButtonReef : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        AudioManager?.Play("ZOLTUISharkSelectOs");
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.Trial)
+        AudioManager.Play("ZOLTUISharkSelectOs");
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.Trial)
         {
             SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
         }

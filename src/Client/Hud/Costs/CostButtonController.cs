@@ -99,8 +99,8 @@ public sealed class CostButtonController : View
     }
 
     public bool Enough() => CheckCostEnough?.Invoke() ?? (Cost is null
-        || (ProduceManager is { } farm && Cost.ItemId == ItemTypeConfig.CurrencyFood
-            ? farm.GetFoodAmount(Cost.ItemId) >= Cost.Amount
+        || (Cost.ItemId == ItemTypeConfig.CurrencyFood
+            ? ProduceManager.GetFoodAmount(Cost.ItemId) >= Cost.Amount
             : ItemService.Enough(Cost.ItemId, Cost.Amount)));
 
     /// <summary>Does what a press does.</summary>
@@ -114,7 +114,7 @@ public sealed class CostButtonController : View
 
         if (Cost?.ItemId == ItemTypeConfig.CurrencyFood)
         {
-            ProduceManager?.SyncProduce();
+            ProduceManager.SyncProduce();
         }
 
         state = State.Pending;
@@ -132,7 +132,7 @@ public sealed class CostButtonController : View
         else if (missing.ItemId == ItemTypeConfig.Diamond)
         {
             // Whoever comes back from the shop with enough has still pressed this button.
-            if (IapManager?.ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough") != true)
+            if (!IapManager.ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough"))
             {
                 state = State.End;
             }

@@ -13,7 +13,7 @@ public sealed class MissingItemCommand : ControllerCommand
 
         if (missing.MissItems.Exists(static item => item.ItemId == ItemTypeConfig.Diamond))
         {
-            Facade.GetManager<IapManager>(ManagerName.Iap)?.ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough");
+            Facade.RequireManager<IapManager>(ManagerName.Iap).ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough");
         }
         else if (new Shortfall(missing.MissItems).IsForSale)
         {

@@ -68,7 +68,7 @@ public sealed class MissingItemPanel : PopupUIPanel
 
     private void Confirm()
     {
-        if (IsValid && new Shortfall(param.MissItems).TryBuy(GameActionManager!))
+        if (IsValid && new Shortfall(param.MissItems).TryBuy(GameActionManager))
         {
             isConverted = true;
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

@@ -33,13 +33,13 @@ public sealed class CurrencyUIView : HudView
     private Counter Counter => SceneObject.GetScript<Counter>()!;
 
     /// <summary>What the farm has just made is the player's already.</summary>
-    private long Holding => ProduceManager?.GetFoodAmount(m_currencyName) ?? ItemService.Holding(m_currencyName);
+    private long Holding => ProduceManager.GetFoodAmount(m_currencyName);
 
     public override string GetID() => m_currencyName;
 
     /// <summary>For developers; only a server that allows cheats takes it.</summary>
     public void AddCurrency(int amount) =>
-        GameActionManager?.RunAction(new Cheat { command = "item.add", args = ["item.add", m_currencyName, amount.ToString()] });
+        GameActionManager.RunAction(new Cheat { command = "item.add", args = ["item.add", m_currencyName, amount.ToString()] });
 
     public override void OnMessage(IMessage message)
     {
@@ -110,7 +110,7 @@ public sealed class CurrencyUIView : HudView
             return;
         }
 
-        IapManager?.ShowIapShop(m_currencyName switch
+        IapManager.ShowIapShop(m_currencyName switch
         {
             ItemTypeConfig.Coin => IapShopViewCatagory.COIN,
             ItemTypeConfig.Diamond => IapShopViewCatagory.DIAMOND,

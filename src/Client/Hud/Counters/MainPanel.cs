@@ -34,8 +34,7 @@ public sealed class MainPanel : CounterGroup
 
     private CanvasGroup Group => SceneObject.GetScript<CanvasGroup>()!;
 
-    public bool CanShow() => GameplayBusManager is { } bus
-        && gameplayBus.Conditions.TrueForAll(condition => condition.Match(bus.GameplayInfo));
+    public bool CanShow() => gameplayBus.Conditions.TrueForAll(condition => condition.Match(GameplayBusManager.GameplayInfo));
 
     public override void OnMessage(IMessage message)
     {

@@ -8,5 +8,5 @@ public sealed class ButtonSound : Base
     /// <summary>The sound's name.</summary>
     public string sound { get; set; } = "ZOLTSFXFXTouchOs";
 
-    protected override void OnCreated() => SceneObject.GetScript<PressWidget>().AddButtonClickEvent(() => AudioManager?.Play(sound));
+    protected override void OnCreated() => SceneObject.GetScript<PressWidget>().AddButtonClickEvent(() => AudioManager.Play(sound));
 }

@@ -25,7 +25,7 @@ public sealed class TabButtonList : Base
     public void Switch(int index)
     {
         Bar.Chosen = index;
-        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
         Callback?.Invoke(index);
     }
 

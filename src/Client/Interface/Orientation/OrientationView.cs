@@ -17,6 +17,6 @@ public abstract class OrientationView : View
     {
         MessageList.Add(NotiConst.ORIENTATION_CHANGED);
         base.OnCreated();
-        Turn(OrientationManager?.Orientation ?? DeviceOrientation.Portrait);
+        Turn(OrientationManager.Orientation);
     }
 }

@@ -19,7 +19,7 @@ public sealed class UrlButton : Base
         if (Address is { } address)
         {
             Engine.Platform.OpenAddress(address);
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class LandMarkUnlockCondition : PopupUIPanel
         string name = LumentaLocalization.TryGet(DataManager.ConfigExploration.Get(arenaAreaId)!.loc_name);
         hintText.SetRawText(LumentaLocalization.TryGet("REEF_UNLOCK_LANDMARK", ("AREANAME", name)));
         arenaAreaIcon.Icon = ArenaLevelTitle.IconOf(arenaAreaId);
-        AudioManager?.Play("ZOLTPlaceholderOs");
+        AudioManager.Play("ZOLTPlaceholderOs");
     }
 }
 
@@ -37,6 +37,6 @@ public sealed class LandMarkUnlockFinish : PopupUIPanel
         titleText.SetRawText(LumentaLocalization.TryGet($"REEF_LANDMARK_TITLE_{landmarkId}"));
         hintText.SetRawText(LumentaLocalization.TryGet($"REEF_LANDMARK_DESC_{landmarkId}"));
         icon.Icon = ArenaLevelTitle.IconOf(MountainLandMarkView.AreaOf(DataManager.ConfigLandMark.Get(landmarkId)!));
-        AudioManager?.Play("ZOLTPlaceholderOs");
+        AudioManager.Play("ZOLTPlaceholderOs");
     }
 }

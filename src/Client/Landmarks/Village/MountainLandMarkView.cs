@@ -130,7 +130,7 @@ public sealed class MountainLandMarkView : View
 
     private void DoUnlockAction(bool runGameAction)
     {
-        if (runGameAction && !RemoteManager!.GameActions.TryRunAction(new UnlockLandMark { landmarkId = landmarkId }))
+        if (runGameAction && !RemoteManager.GameActions.TryRunAction(new UnlockLandMark { landmarkId = landmarkId }))
         {
             return;
         }

@@ -28,7 +28,7 @@ public sealed class BossStatusView : Base
         _tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(boss.ComputePower(level))}");
         levelView.Init(breedId, level);
         ShowLife(life, boss.ComputeLife(level));
-        List<List<BattleSharkSkillData>> skills = BattleManager!.Sources.Assets.GetSkillDataList(boss.VisualId).SkillDataList;
+        List<List<BattleSharkSkillData>> skills = BattleManager.Sources.Assets.GetSkillDataList(boss.VisualId).SkillDataList;
         for (int i = 0; i < _skillList.Length; i++)
         {
             _skillList[i].SceneObject.Active = i < skills.Count;

@@ -27,8 +27,6 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
 
     private MapEventInstanceBossFightEvent? Fight => Event as MapEventInstanceBossFightEvent;
 
-    private ArenaManager Arena => ArenaManager!;
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -91,17 +89,17 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
         }
 
         (closeAfterEarthMove, changesBossState) = (true, false);
-        Arena.LastBossSeen = new(eventInstanceId, e.Data.bossHp);
+        ArenaManager.LastBossSeen = new(eventInstanceId, e.Data.bossHp);
     }
 
     private IEnumerator<Wait?> ShowDamage(MapEventInstanceBossFightEvent e)
     {
         int total = DataManager.Breeds.Get<BossBreed>(e.CurrentBossConfig.breed).ComputeLife(e.CurrentBossConfig.level);
         int end = e.Data.bossHp;
-        LastEventSnapShot? seen = Arena.LastBossSeen;
+        LastEventSnapShot? seen = ArenaManager.LastBossSeen;
         int start = seen is null || seen.Hp < 0 ? total : seen.Hp;
         bool isHurt = end >= 0 && seen?.EventInstanceId == eventInstanceId && start != end;
-        Arena.LastBossSeen = null;
+        ArenaManager.LastBossSeen = null;
         if (isHurt)
         {
             // What the bites have taken stays pale behind the falling life.

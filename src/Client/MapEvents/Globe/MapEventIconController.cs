@@ -77,7 +77,7 @@ public sealed class MapEventIconController : View
             return;
         }
 
-        AudioManager?.Play("ZOLTUIBattleSharkSelectOs");
+        AudioManager.Play("ZOLTUIBattleSharkSelectOs");
         if (Event is not { } e)
         {
             return;

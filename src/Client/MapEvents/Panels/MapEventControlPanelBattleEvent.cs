@@ -55,7 +55,7 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
     /// <summary>Shows the row. A battle that was just won is seen to fill.</summary>
     protected virtual void SetWinPointUI(MapEventInstanceBattleEvent e)
     {
-        ArenaManager arena = ArenaManager!;
+        ArenaManager arena = ArenaManager;
         bool hasJustWon = arena.BattleEventWinFlag == e.InstanceId && e.WinPoint > 0;
         arena.BattleEventWinFlag = null;
         RefreshWinPointView(e, e.WinPoint - (hasJustWon ? 1 : 0));

@@ -32,7 +32,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         PageManager? pages = PageManager;
         pages?.PopUpPage(PageEnum.BASIC_WAITING, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         string mode = e.StorySlotConfig.sub_event_id.ToString();
-        ArenaManager!.MatchEndlessMode(mode, opponents =>
+        ArenaManager.MatchEndlessMode(mode, opponents =>
         {
             pages?.RemovePopupPage(PageEnum.BASIC_WAITING);
             isMatching = false;
@@ -45,7 +45,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
 
     protected override void SetWinPointUI(MapEventInstanceBattleEvent e)
     {
-        ArenaManager!.BattleEventWinFlag = null;
+        ArenaManager.BattleEventWinFlag = null;
         RefreshWinPointView(e, e.WinPoint);
     }
 

@@ -8,7 +8,7 @@ public sealed class BackButton : Base
     protected override void OnCreated() =>
         SceneObject.GetScript<PressWidget>().AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIHorizontalCloseOs");
+            AudioManager.Play("ZOLTUIHorizontalCloseOs");
             SceneObject.GetScriptInParents<UIBase>()?.Leave();
         });
 }

@@ -10,13 +10,13 @@ public sealed class BasicSceneSwitchBlocker : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        SceneSwitchManager!.UnloadingScene += Stay;
+        SceneSwitchManager.UnloadingScene += Stay;
         StartRoutine(Grap());
     }
 
     protected override void OnDestroyed()
     {
-        SceneSwitchManager?.UnloadingScene -= Stay;
+        SceneSwitchManager.UnloadingScene -= Stay;
         base.OnDestroyed();
     }
 

@@ -20,7 +20,7 @@ public sealed class HintUIView : PopupUIPanel
         Show();
         StartTimer(nameof(Hide), HideAfter, Hide);
         StartTimer(nameof(Close), CloseAfter, Close);
-        AudioManager?.Play("ZOLTUIShowHintOs");
+        AudioManager.Play("ZOLTUIShowHintOs");
     }
 
     public void Show()

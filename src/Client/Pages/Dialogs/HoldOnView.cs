@@ -40,7 +40,7 @@ public sealed class HoldOnView : View
         (place.Left, place.Top) = (point.X - (place.Size.X / 2), point.Y - AboveFinger - (place.Size.Y / 2));
         holdArrow.Active = true;
         holdArrow.GetScriptInTree<Animator>()?.SetTrigger("HoldOnBuilding");
-        AudioManager?.Play("ZOLTUIBuildingHoldOnRnd");
+        AudioManager.Play("ZOLTUIBuildingHoldOnRnd");
     }
 
     public void EndHold()

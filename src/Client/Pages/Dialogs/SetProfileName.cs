@@ -35,10 +35,10 @@ public sealed class SetProfileName : PopupUIPanel
             return;
         }
 
-        (AppFacade bus, RemoteServiceDataContext player) = (facade, RemoteManager!.DataContext);
+        (AppFacade bus, RemoteServiceDataContext player) = (facade, RemoteManager.DataContext);
         string? before = player.ProfileName;
         Rename(name);
-        GameActionManager!.RunActionEx(new ChangeProfileName { newName = name }, answer =>
+        GameActionManager.RunActionEx(new ChangeProfileName { newName = name }, answer =>
         {
             if (answer.HasError && player.ProfileName == name)
             {

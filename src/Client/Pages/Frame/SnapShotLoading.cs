@@ -28,5 +28,5 @@ public sealed class SnapShotLoading : View
         Show();
     }
 
-    private void Show() => bg!.Active = !isReady && SceneSwitchManager?.GetCurrentScene() != SceneType.Trial;
+    private void Show() => bg!.Active = !isReady && SceneSwitchManager.GetCurrentScene() != SceneType.Trial;
 }

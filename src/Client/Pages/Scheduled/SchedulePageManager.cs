@@ -59,7 +59,7 @@ public sealed class SchedulePageManager : Manager
             && LoadingPageManager.Of(Engine).Page is null && scheduledPages.Find(static p => p.conditions.Match()) is { } due)
         {
             scheduledPages.Remove(due);
-            GameplayBusManager!.DoUnasked(() => Open(due, pages));
+            GameplayBusManager.DoUnasked(() => Open(due, pages));
         }
     }
 

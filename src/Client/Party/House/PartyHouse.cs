@@ -20,13 +20,13 @@ public sealed class PartyHouse : View, ILandMarkFeatureView
     public void OnClick()
     {
         PartyData? party = DataManager.PartyStatus!.GetActiveParty();
-        switch (GetState(party, TimeManager!.ServerTime))
+        switch (GetState(party, TimeManager.ServerTime))
         {
             case ePartyState.NULL or ePartyState.PREPARE:
                 PageManager?.PopUpPage(PageEnum.PARTY_ROOM, single: true);
                 break;
             case ePartyState.READY:
-                PartyManager?.GoToPartyScene(party!);
+                PartyManager.GoToPartyScene(party!);
                 break;
         }
     }
@@ -57,9 +57,9 @@ public sealed class PartyHouse : View, ILandMarkFeatureView
     /// <summary>A party that the player left in the middle is paid now.</summary>
     protected override void OnStart()
     {
-        if (DataManager.PartyStatus?.GetActiveParty() is { isStarted: true } party && PartyManager?.FinishParty(party) == true)
+        if (DataManager.PartyStatus?.GetActiveParty() is { isStarted: true } party && PartyManager.FinishParty(party))
         {
-            SchedulePageManager?.SchedulePopUpPage(
+            SchedulePageManager.SchedulePopUpPage(
                 PageEnum.PARTY_RESULT_VILLAGE,
                 new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
                 PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -25,7 +25,7 @@ public sealed class PartyHouseSeaAnimalController : View
     {
         while (DataManager.PartyStatus is { } parties)
         {
-            Show(parties.GetActiveParty(), TimeManager!.ServerTime);
+            Show(parties.GetActiveParty(), TimeManager.ServerTime);
             yield return Wait.Seconds(Engine.Random.Range(0.5f, 1f));
         }
     }

@@ -31,7 +31,7 @@ public sealed class PartyWarmUpPanel : PopupUIPanel
             remainTime = left;
             _tCoolDownTime.Text = left > 0 ? Amounts.Write(left) : "Go!";
             _aAnim.SetTrigger("PartyCount");
-            AudioManager?.Play(left > 0 ? "ZOLTUIBuildingBubble" : "ZOLT_UI_PartyBonus_OS");
+            AudioManager.Play(left > 0 ? "ZOLTUIBuildingBubble" : "ZOLT_UI_PartyBonus_OS");
         }
     }
 }

@@ -31,7 +31,7 @@ public sealed class PartyDancer : Base
     public void Grow(FishData raised)
     {
         Show(raised, _levelUpAnimTrigger);
-        AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");
+        AudioManager.Play("ZOLTUIEvolutionOs_ShortVer");
         StartRoutine(Celebrate(raised.Breed.SharkClass switch
         {
             Breed.ClassAssassin => _VFXLevelUpAssassin,

@@ -32,6 +32,6 @@ public sealed class PartyResultPanel : PopupUIPanel
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         base.CloseSelf(animType);
-        PartyManager?.GoHome();
+        PartyManager.GoHome();
     }
 }

@@ -26,7 +26,7 @@ public sealed class PartyDetaiRewardGenericView : View
         _reward.SetData(Gifts.Of(reward));
         _iIcon.Icon = ItemIcons.Of(reward);
         _tName.SetRawText(NameOf(reward));
-        AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
+        AudioManager.Play("ZOLTSFXFXFlyingCoinClaimOs");
 
         // The player's store may be larger than a counter counts; what is added to it is not.
         long before = Math.Max(0, ItemService.Holding(reward.ItemId) - reward.Amount);

@@ -94,7 +94,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
     /// <summary>The room is for waiting only: when the party is ready, the ship takes over.</summary>
     private void Refresh()
     {
-        if (DataManager.PartyStatus!.GetPlayerPartyState(TimeManager!.ServerTime) is ePartyState.READY or ePartyState.ONGOING)
+        if (DataManager.PartyStatus!.GetPlayerPartyState(TimeManager.ServerTime) is ePartyState.READY or ePartyState.ONGOING)
         {
             Leave();
         }
@@ -113,7 +113,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         Next.SceneObject.Active = party is null && page < allParties.Count - 1;
         if (party is not null)
         {
-            int left = (int)Math.Max(0, party.startTime - TimeManager!.ServerTime);
+            int left = (int)Math.Max(0, party.startTime - TimeManager.ServerTime);
             _bSkip.SetData(SkipPreparePartyActionHelper.GetCost(left, DataManager.GameConfigCollection));
             _coolDown.UpdateCooldownView(left, Kind.prepare_time);
         }
@@ -125,7 +125,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         {
             facade.ShowHint("PARTY_UNLOCK_MESSAGE_INROOM", ("LEVEL", Kind.level));
         }
-        else if (IsValid && GameActionManager!.TryRunAction(new PrepareParty { partyId = Kind.id }))
+        else if (IsValid && GameActionManager.TryRunAction(new PrepareParty { partyId = Kind.id }))
         {
             Leave();
         }
@@ -138,7 +138,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("PARTY_CANCEL_TITLE"), LumentaLocalization.TryGet("PARTY_CANCEL_CONTENT"), choice =>
         {
             // A party that became ready while the question was open has closed the room, and is kept.
-            if (choice == ErrorHandlingUIView.Choose.YES && IsValid && GameActionManager!.TryRunAction(new CancelParty()))
+            if (choice == ErrorHandlingUIView.Choose.YES && IsValid && GameActionManager.TryRunAction(new CancelParty()))
             {
                 Refresh();
             }
@@ -147,7 +147,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     private void SkipPreparing()
     {
-        if (IsValid && GameActionManager!.TryRunAction(new SkipPrepareParty { partyUId = Prepared?.partyUid }))
+        if (IsValid && GameActionManager.TryRunAction(new SkipPrepareParty { partyUId = Prepared?.partyUid }))
         {
             Refresh();
         }

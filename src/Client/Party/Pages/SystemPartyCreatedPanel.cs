@@ -18,7 +18,7 @@ public sealed class SystemPartyCreatedPanel : PopupUIPanel
 
     private void Go()
     {
-        _focusAction.Excute(GameplayBusManager!.GameplayInfo, this);
+        _focusAction.Excute(GameplayBusManager.GameplayInfo, this);
         Leave();
     }
 }

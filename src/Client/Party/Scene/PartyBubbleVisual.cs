@@ -17,7 +17,7 @@ public sealed class PartyBubbleVisual : View
         Vector3 seen = CameraManager!.VillageCamera!.WorldToScreen(Transform.Position);
         Behaviour.OnBubbleDestroyed(new Vector2(seen.X, seen.Y));
         Behaviour.PartyInstance.VisualConfig.BubbleBurst?.Copy(null, Transform.Position, Quaternion.Identity);
-        AudioManager?.Play("ZOLT_UI_PartyBonus_OS");
+        AudioManager.Play("ZOLT_UI_PartyBonus_OS");
         SceneObject.Destroy();
     }
 

@@ -9,7 +9,7 @@ public sealed class PartyEnvController : View
 
     protected override void OnStart()
     {
-        if (PartyManager?.GetPartySrcShot() is { } reef)
+        if (PartyManager.GetPartySrcShot() is { } reef)
         {
             _bg.Show(reef);
         }

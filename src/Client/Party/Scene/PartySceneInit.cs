@@ -21,6 +21,6 @@ public sealed class PartySceneInit : UIPageInit
     protected override void OnStart()
     {
         base.OnStart();
-        PartyManager?.StartParty();
+        PartyManager.StartParty();
     }
 }

@@ -27,7 +27,7 @@ public sealed class PartyBehaviourAnimalBubbleCreator : PartyBehaviour
 
         PartyData party = PartyInstance.PartyData;
         if (freeAnimals.Count > 0 && party.rewards.bubbles.ElementAtOrDefault(party.rewards.bubbleClaimAmount) is { } reward
-            && PartyInstance.GameActionManager!.TryRunAction(new ClaimPartyBubble { partyUId = party.partyUid }))
+            && PartyInstance.GameActionManager.TryRunAction(new ClaimPartyBubble { partyUId = party.partyUid }))
         {
             string animal = PartyInstance.Util.Pick(freeAnimals);
             freeAnimals.Remove(animal);

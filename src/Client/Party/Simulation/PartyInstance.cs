@@ -61,7 +61,7 @@ public sealed class PartyInstance : Base
         {
             behaviour.FixedUpdate(Engine.Time.FixedStep);
         }
-        else if (PartyManager!.FinishParty(PartyData))
+        else if (PartyManager.FinishParty(PartyData))
         {
             PageManager?.PopUpPage(PageEnum.PARTY_DETAIL_REWARDS, PageAnimationType.SHOW_WITHOUT_ANIM, new PartyResultPanelParam(PartyData), single: true);
         }

@@ -58,7 +58,7 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
     /// <returns>Whether the answer counts.</returns>
     public bool RunSelectLevelUpFishAction(bool ignore)
     {
-        bool counts = PartyInstance.GameActionManager!.TryRunAction(new SelectPartyRewardFish { partyUId = PartyInstance.PartyData.partyUid, ignore = ignore });
+        bool counts = PartyInstance.GameActionManager.TryRunAction(new SelectPartyRewardFish { partyUId = PartyInstance.PartyData.partyUid, ignore = ignore });
         if (counts && !ignore)
         {
             PartyInstance.SendCommand(new PartyCommand_SharkTransform(Raised));

@@ -58,9 +58,9 @@ public sealed class FoodExchangePanel : UIPanel
 
     public void DoExchange(int amount, string sourceId, string targetId)
     {
-        if (GameActionManager!.TryRunAction(new FoodExchange { sourceID = sourceId, targetID = targetId, exchangeAmount = amount }))
+        if (GameActionManager.TryRunAction(new FoodExchange { sourceID = sourceId, targetID = targetId, exchangeAmount = amount }))
         {
-            AudioManager?.Play("ZOLT_UI_FoodExchange_Os");
+            AudioManager.Play("ZOLT_UI_FoodExchange_Os");
             facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
                 DataManager.ItemGenerator.SpawnItem(targetId, Exchanged(amount)), m_ExchangeButton.Placement.ScreenMiddle, flyingToHud: false));
         }
@@ -120,7 +120,7 @@ public sealed class FoodExchangePanel : UIPanel
 
     private void OnClick(int delta)
     {
-        AudioManager?.Play(SwitchSound);
+        AudioManager.Play(SwitchSound);
         if (Refusal is { } refusal)
         {
             facade.ShowHint(refusal);

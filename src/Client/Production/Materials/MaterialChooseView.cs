@@ -63,7 +63,7 @@ public sealed class MaterialChooseView : PopupUIPanel
         m_startButton.AddButtonClickEvent(Start);
         m_backButton.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play(PressSound);
+            AudioManager.Play(PressSound);
             CloseSelf(PageAnimationType.SHOW_WITHOUT_ANIM);
         });
         ShowChoice(null);
@@ -130,7 +130,7 @@ public sealed class MaterialChooseView : PopupUIPanel
         if (IsValid && !isStarting && produceData is { } chosen)
         {
             isStarting = true;
-            AudioManager?.Play(PressSound);
+            AudioManager.Play(PressSound);
             StartRoutine(SearchStart(chosen));
         }
     }

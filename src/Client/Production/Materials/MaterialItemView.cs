@@ -48,7 +48,7 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
     public void Select()
     {
         selected = true;
-        AudioManager?.Play(SwitchSound);
+        AudioManager.Play(SwitchSound);
         m_animator.SetTrigger("Open");
     }
 
@@ -57,7 +57,7 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
         if (selected)
         {
             selected = false;
-            AudioManager?.Play(SwitchSound);
+            AudioManager.Play(SwitchSound);
             m_animator.SetTrigger("Close");
         }
     }

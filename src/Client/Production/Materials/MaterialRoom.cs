@@ -56,12 +56,12 @@ public sealed class MaterialRoom : BuildingBase
 
     private void UpdateState()
     {
-        if (Data is not { Id: { } uid } data || ProduceManager is not { } produce)
+        if (Data is not { Id: { } uid } data)
         {
             return;
         }
 
-        ProduceOrderData.eState? search = produce.GetOrderState(uid);
+        ProduceOrderData.eState? search = ProduceManager.GetOrderState(uid);
         State = !data.IsWorking() ? eState.UNDER_CONSTRUCTION : search switch
         {
             null or ProduceOrderData.eState.IDLE => eState.IDLE,
@@ -91,7 +91,7 @@ public sealed class MaterialRoom : BuildingBase
             return;
         }
 
-        ProduceOrderData order = produce.GetOrder(uid)!;
+        ProduceOrderData order = ProduceManager.GetOrder(uid)!;
         string icon = ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(order));
         if (State == eState.FULL)
         {
@@ -101,7 +101,7 @@ public sealed class MaterialRoom : BuildingBase
         else
         {
             busyIcon.ShowTimer(
-                $"[{icon}] {LumentaLocalization.TryGet("MATERIAL_SEARCHING")}", produce.GetLeftTime(uid),
+                $"[{icon}] {LumentaLocalization.TryGet("MATERIAL_SEARCHING")}", ProduceManager.GetLeftTime(uid),
                 (int)DataManager.ProduceOrders.GetOrderDuration(order));
             Motion.ToProduce();
         }

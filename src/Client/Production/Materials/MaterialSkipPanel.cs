@@ -21,7 +21,7 @@ public sealed class MaterialSkipPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         room = ((SimpleObject<string?>)argObj!).val!;
-        ProduceOrderData order = ProduceManager!.GetOrder(room)!;
+        ProduceOrderData order = ProduceManager.GetOrder(room)!;
         ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
         Item find = DataManager.ItemGenerator.SpawnItem(orders.GetOrderItemID(order), orders.GetMaxProductAmount(order));
         titleText.SetLocalization(DataManager.Buildings!.Get(room)!.Name);

@@ -9,26 +9,24 @@ public sealed class GamesServicesToggleView : Base
 
     public Label state { get; set; } = null!;
 
-    private SocialBindManager Binding => SocialBindManager!;
-
     protected override void OnStart()
     {
         bToggle.AddButtonClickEvent(Toggle);
-        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
         Refresh();
     }
 
     private void Toggle()
     {
-        AudioManager?.Play("ZOLTUIPediaSwitchOs");
-        if (Binding.Authenticated)
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
+        if (SocialBindManager.Authenticated)
         {
-            Binding.SignOut();
+            SocialBindManager.SignOut();
             Refresh();
         }
         else
         {
-            Binding.StartBindFlow(Refresh, forceAuthenticate: true);
+            SocialBindManager.StartBindFlow(Refresh, forceAuthenticate: true);
         }
     }
 
@@ -36,10 +34,10 @@ public sealed class GamesServicesToggleView : Base
     {
         if (this.Alive())
         {
-            bToggle.Skin = Binding.Authenticated ? Skin.Pearl : Skin.Lagoon;
-            bToggle.SetLocalization(Binding.Authenticated ? "SETTINGS_SIGN_OUT" : "SETTINGS_SIGN_IN");
-            state.SetRawText(Binding.IsBound
-                ? LumentaLocalization.TryGet("SETTINGS_ACCOUNT_BOUND", ("ACCOUNT", TextMarkup.Plain(Binding.LocalUserDisplayName)))
+            bToggle.Skin = SocialBindManager.Authenticated ? Skin.Pearl : Skin.Lagoon;
+            bToggle.SetLocalization(SocialBindManager.Authenticated ? "SETTINGS_SIGN_OUT" : "SETTINGS_SIGN_IN");
+            state.SetRawText(SocialBindManager.IsBound
+                ? LumentaLocalization.TryGet("SETTINGS_ACCOUNT_BOUND", ("ACCOUNT", TextMarkup.Plain(SocialBindManager.LocalUserDisplayName)))
                 : LumentaLocalization.TryGet("SETTINGS_ACCOUNT_FREE"));
         }
     }

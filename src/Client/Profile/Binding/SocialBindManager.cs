@@ -39,7 +39,7 @@ public sealed class SocialBindManager : Manager
 
     private IGamesServices Services => Engine.Part<AppConfig>().GamesServices;
 
-    private AccountBindActionClient Client => RemoteManager!.RemoteService.GetActionClient<AccountBindActionClient>()!;
+    private AccountBindActionClient Client => RemoteManager.RemoteService.GetActionClient<AccountBindActionClient>()!;
 
     private DeviceIdHelper Device => new(AppConfig.Instance.Services, AppConfig.Instance.Servers!.DeviceIdKey);
 
@@ -185,7 +185,7 @@ public sealed class SocialBindManager : Manager
         waiting?.ForEach(static callback => callback?.Invoke());
     }
 
-    private void Ask<TAnswer>(BaseAction request, Action<TAnswer> next) => GameActionManager!.RunActionEx(request, Expect(next));
+    private void Ask<TAnswer>(BaseAction request, Action<TAnswer> next) => GameActionManager.RunActionEx(request, Expect(next));
 
     /// <summary>The server also says no inside a good answer, when another device was faster.</summary>
     private NetActionCallback WhenBound(Action next) => Expect<PlatformBindResponse>(response =>

@@ -62,7 +62,7 @@ public static class DailyQuestClaim
     {
         // The day may have turned while the page was open: what stands in the slot now is another quest.
         bool isSame = DataManager.DailyQuest?.GetBySlot(quest.Slot) is { } living && living.QuestId == quest.QuestId && quest.CanClaim;
-        if (!isSame || !view.GameActionManager!.TryRunAction(new ClaimDailyQuest { slot = quest.Slot, adsDoubleReward = isDoubled }, out List<Item>? rewards))
+        if (!isSame || !view.GameActionManager.TryRunAction(new ClaimDailyQuest { slot = quest.Slot, adsDoubleReward = isDoubled }, out List<Item>? rewards))
         {
             return null;
         }

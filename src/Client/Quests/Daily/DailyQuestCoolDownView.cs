@@ -7,5 +7,5 @@ public sealed class DailyQuestCoolDownView : Base
 {
     public CooldownTimeBar remainTimeText { get; set; } = null!;
 
-    protected override void OnStart() => remainTimeText.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager!.ServerTime) ?? 0);
+    protected override void OnStart() => remainTimeText.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager.ServerTime) ?? 0);
 }

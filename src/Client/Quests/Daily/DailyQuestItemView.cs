@@ -29,7 +29,7 @@ public class DailyQuestItemView : UIListItemView<QuestItemViewData>
 
     private void Go()
     {
-        QuestManager!.DailyGo(Quest.Slot);
+        QuestManager.DailyGo(Quest.Slot);
         Qeltra.PushCustomPlayerQuestAction(
             Qeltra.QuestType.Daily, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.Panel, Quest.QuestId, DataManager.PlayerStatus!.Level);
     }

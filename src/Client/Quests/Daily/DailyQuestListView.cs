@@ -36,7 +36,7 @@ public sealed class DailyQuestListView : View
 
     private void RefreshDailyQuest()
     {
-        RemainTime.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager!.ServerTime) ?? 0);
+        RemainTime.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager.ServerTime) ?? 0);
         Quests.Clear();
         otherRows.ForEach(static row => row.Destroy());
         otherRows.Clear();

@@ -105,7 +105,7 @@ public sealed class MilestoneQuestHudItemView : View
         }
         else
         {
-            QuestManager!.MilestoneGo(quest.QuestId);
+            QuestManager.MilestoneGo(quest.QuestId);
             Qeltra.PushCustomPlayerQuestAction(
                 Qeltra.QuestType.Milestone, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.HUD, quest.QuestId, DataManager.PlayerStatus!.Level);
         }

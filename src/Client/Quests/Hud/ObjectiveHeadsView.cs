@@ -111,7 +111,7 @@ public sealed class ObjectiveHeadsView : View
         {
             Dialogue.Active = false;
             speaker = null;
-            QuestManager?.EndRecommend();
+            QuestManager.EndRecommend();
             SetFlag(isRecommending: false);
         });
     }

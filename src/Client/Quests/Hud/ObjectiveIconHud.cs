@@ -39,7 +39,7 @@ public sealed class ObjectiveIconHud : Base
 
     public void OpenObjective()
     {
-        if (SceneSwitchManager?.GetCurrentScene() is SceneType.VILLAGE or SceneType.Trial)
+        if (SceneSwitchManager.GetCurrentScene() is SceneType.VILLAGE or SceneType.Trial)
         {
             ScheduledObjectivePop.Open(PageManager!, objectiveId);
             NewIcon.Active = false;

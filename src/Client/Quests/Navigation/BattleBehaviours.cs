@@ -18,11 +18,11 @@ public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behavi
 /// <summary>To the next level of the trials, whose team can be changed there.</summary>
 public sealed class EditTeamBehaviour(Base call) : Behaviour(call, [SceneType.Trial])
 {
-    public override bool IsPossible => Call.TrialManager?.GetNextLevel() is not null;
+    public override bool IsPossible => Call.TrialManager.GetNextLevel() is not null;
 
     protected override void DoGo()
     {
-        if (Call.TrialManager?.GetNextLevel() is not { } level)
+        if (Call.TrialManager.GetNextLevel() is not { } level)
         {
             ShowCannotGoHint();
             return;
@@ -44,7 +44,7 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
         RemoveQuestPage();
         GoPlan.ScheduleGoToTrial(areaID is { } area
             ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area)
-            : Call.TrialManager?.GetNextLevel()?.Section);
+            : Call.TrialManager.GetNextLevel()?.Section);
         Call.facade.SendMessageCommand(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
         Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
     }
@@ -77,7 +77,7 @@ public sealed class GoToArenaEventBehaviour(Base call, List<SceneType> scenes, s
         }
         else
         {
-            Call.ArenaManager!.BufferedFocusData = focus;
+            Call.ArenaManager.BufferedFocusData = focus;
         }
     }
 }

@@ -16,7 +16,7 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
 
     public void Go()
     {
-        SceneType current = call.SceneSwitchManager!.GetCurrentScene();
+        SceneType current = call.SceneSwitchManager.GetCurrentScene();
         SceneType scene = GetNearestTargetScene(current);
         if (scene != current)
         {

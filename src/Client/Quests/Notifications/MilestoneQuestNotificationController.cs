@@ -15,7 +15,7 @@ public sealed class MilestoneQuestNotificationController : Base
     public GameplayBusConditionData? Condition { get; set; }
 
     private bool CanShow => Condition is null
-        || (GameplayBusManager is { } bus && Condition.Match(bus.GameplayInfo));
+        || Condition.Match(GameplayBusManager.GameplayInfo);
 
     protected override void OnStart() => StartTimer("News", Pause, ShowNext, Pause);
 
@@ -23,7 +23,7 @@ public sealed class MilestoneQuestNotificationController : Base
 
     private void ShowNext()
     {
-        if (!shown.Alive() && Engine.Part<BannerPlace>().IsFree && CanShow && QuestManager?.NotificationTask.Pick() is { } task)
+        if (!shown.Alive() && Engine.Part<BannerPlace>().IsFree && CanShow && QuestManager.NotificationTask.Pick() is { } task)
         {
             shown = NotificationAsset.Copy(SceneObject).GetScript<MilestoneQuestNotificationView>();
             shown!.Push(task);

@@ -132,7 +132,7 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
     private void Claim()
     {
         if (objective.CanClaim
-            && list.GameActionManager!.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))
+            && list.GameActionManager.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))
         {
             QuestRewards.ShowObjectiveRewards(list, rewards!, RewardView.SceneObject.GetScript<Placement>()!, flyingRewardTimeS);
             RewardView.Claim();

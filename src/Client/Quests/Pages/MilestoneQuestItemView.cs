@@ -83,7 +83,7 @@ public sealed class MilestoneQuestItemView : View
         }
         else if (objective.CanGo(quest.QuestId))
         {
-            QuestManager!.MilestoneGo(quest.QuestId);
+            QuestManager.MilestoneGo(quest.QuestId);
             Qeltra.PushCustomPlayerQuestAction(
                 Qeltra.QuestType.Milestone, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.Panel, quest.QuestId, DataManager.PlayerStatus!.Level);
         }

@@ -63,7 +63,7 @@ public sealed class QuestPanel : PopupUIPanel
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        QuestManager?.NoteSeen(ObjectiveScroll.Objectives);
+        QuestManager.NoteSeen(ObjectiveScroll.Objectives);
         ReadAllQuest();
     }
 
@@ -97,7 +97,7 @@ public sealed class QuestPanel : PopupUIPanel
     {
         if (DataManager.DailyQuest?.Quests.Any(static quest => quest.IsNew) == true || Service.HasNew())
         {
-            GameActionManager?.TryRunAction(new MarkAllQuestAsRead());
+            GameActionManager.TryRunAction(new MarkAllQuestAsRead());
         }
     }
 }

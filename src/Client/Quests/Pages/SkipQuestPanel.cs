@@ -25,7 +25,7 @@ public sealed class SkipQuestPanel : PopupUIPanel
     {
         // Nobody pays for what has been done meanwhile.
         bool isOpen = DataManager.MilestoneQuest?.GetByID(quest) is { } living && !living.CanClaim();
-        if (IsValid && (!isOpen || GameActionManager!.TryRunAction(new MarkMilestoneQuestCanClaim { questID = quest })))
+        if (IsValid && (!isOpen || GameActionManager.TryRunAction(new MarkMilestoneQuestCanClaim { questID = quest })))
         {
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }

@@ -55,7 +55,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
 
     protected void Confirm()
     {
-        if (IsValid && IsRequestOpen && GameActionManager!.TryRunAction(new CompleteReefRequest { requestId = Request!.RawData.instanceId }))
+        if (IsValid && IsRequestOpen && GameActionManager.TryRunAction(new CompleteReefRequest { requestId = Request!.RawData.instanceId }))
         {
             CloseSelf();
             OnRequestCompleted();
@@ -71,7 +71,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
 
         if (IsRequestOpen)
         {
-            RemainTime.UpdateCooldownView(Request!.GetLeftTime(TimeManager!.ServerTime));
+            RemainTime.UpdateCooldownView(Request!.GetLeftTime(TimeManager.ServerTime));
         }
         else
         {

@@ -116,9 +116,9 @@ public sealed class SharkInfoActivityView : View
             entranceUI = "shark_info_ui",
             reason = "SharkInfo",
         };
-        if (GameActionManager!.TryRunAction(feed))
+        if (GameActionManager.TryRunAction(feed))
         {
-            AudioManager?.Play("ZOLT_Bonus_LevelUp");
+            AudioManager.Play("ZOLT_Bonus_LevelUp");
             RefreshLevelButton(shark);
 
             // The lesson that waits for a level has to hear of it before a held button buys the next.
@@ -130,7 +130,7 @@ public sealed class SharkInfoActivityView : View
     {
         string food = SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, fish.Id).id;
         Stock.Icon = ItemIcons.Of(food);
-        Stock.Value = food == ItemTypeConfig.CurrencyFood && ProduceManager is { } farms ? farms.GetFoodAmount(food) : DataManager.Storage!.GetItemAmount(food);
+        Stock.Value = food == ItemTypeConfig.CurrencyFood ? ProduceManager.GetFoodAmount(food) : DataManager.Storage!.GetItemAmount(food);
 
         int unlockLevel = DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(eFeature.SharkUpgrade)!.min_player_level;
         bool isLocked = DataManager.PlayerStatus!.Level < unlockLevel;

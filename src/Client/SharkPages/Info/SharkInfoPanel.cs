@@ -118,7 +118,7 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
                 CatchUp();
                 break;
             case PlayerDataUpdateEventConst.FISH_UNLOCK when message.Body as string == unit.Id:
-                AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
+                AudioManager.Play("ZOLT_UI_UnlockSecretShark_Os");
                 listObj.Celebrate();
                 Refresh();
                 break;
@@ -190,7 +190,7 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
     {
         if (OwnShark is { IsNew: true } fish)
         {
-            GameActionManager!.TryRunAction(new ViewShark { fishIds = [fish.Id] });
+            GameActionManager.TryRunAction(new ViewShark { fishIds = [fish.Id] });
         }
     }
 

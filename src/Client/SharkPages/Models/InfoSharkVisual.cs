@@ -139,7 +139,7 @@ public sealed class InfoSharkVisual : Base
     private void Cheer(Animator shark)
     {
         shark.SetTrigger("LevelUp");
-        AudioManager?.Play("ZOLT_Bonus_LevelUp");
+        AudioManager.Play("ZOLT_Bonus_LevelUp");
     }
 
     private SceneObject? GetLevelUpVFX(string path)

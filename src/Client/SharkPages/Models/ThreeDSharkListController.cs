@@ -78,7 +78,7 @@ public sealed class ThreeDSharkListController : Base
 
     private void Turn(int by, string sound)
     {
-        AudioManager?.Play(sound);
+        AudioManager.Play(sound);
         Switch(Math.Clamp(currentPage + by, 0, datas.Count - 1));
     }
 

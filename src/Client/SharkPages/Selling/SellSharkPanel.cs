@@ -53,7 +53,7 @@ public sealed class SellSharkPanel : PopupUIPanel
         }
 
         param.PrepareSell?.Invoke(param);
-        bool isSold = param.Fish is { } fish && GameActionManager!.TryRunAction(new SellShark { sharkId = fish.Id });
+        bool isSold = param.Fish is { } fish && GameActionManager.TryRunAction(new SellShark { sharkId = fish.Id });
         CloseSelf();
         if (isSold)
         {

@@ -35,7 +35,7 @@ public sealed class SharkPediaUnlockBreedButtonView : Base
 
     private void Unlock()
     {
-        if (GameActionManager!.TryRunAction(new UnlockBreed { breedId = breedID, fromPedia = true }))
+        if (GameActionManager.TryRunAction(new UnlockBreed { breedId = breedID, fromPedia = true }))
         {
             SharkPediaDataCache.Instance.Unlock(breedID);
             costButtonController.SceneObject.Active = false;

@@ -44,7 +44,7 @@ public sealed class SharkInfoTabs : Base
 
     protected override void OnCreated() => Bar.Clicked += index =>
     {
-        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
         Switch(index);
     };
 }

@@ -44,7 +44,7 @@ public sealed class BuildingShopFoodFactoryCapacityView : Cell
 
     protected override void OnCreated() => InfoButton.AddButtonClickEvent(() =>
     {
-        AppFacade.Instance.GetManager<AudioManager>(ManagerName.Audio)?.Play("ZOLTUIPediaSwitchOs");
+        AppFacade.Instance.RequireManager<AudioManager>(ManagerName.Audio).Play("ZOLTUIPediaSwitchOs");
         (InfoGroup.Active, shownAt) = (true, Engine.Time.RealNow);
     });
 

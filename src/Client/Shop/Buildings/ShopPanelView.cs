@@ -58,7 +58,7 @@ public sealed class ShopPanelView : UIPanel
         {
             if (States[index] != eState.DECORATION)
             {
-                AudioManager?.Play("ZOLTUIPediaSwitchOs");
+                AudioManager.Play("ZOLTUIPediaSwitchOs");
             }
 
             Switch(States[index]);

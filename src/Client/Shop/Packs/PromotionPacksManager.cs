@@ -97,7 +97,7 @@ public sealed class PromotionPacksManager : Manager
     /// <summary>Opens a pack for its time.</summary>
     public void ActivePack(PackCategoryNameEnum category, BasePackSelection pack)
     {
-        GameActionManager!.TryRunAction(new RecordPackageShowed
+        GameActionManager.TryRunAction(new RecordPackageShowed
         {
             promotion_id = pack.promotionId!, offer_id = pack.offerId!, interval = pack.interval, type = category.ToString(),
         });
@@ -111,7 +111,7 @@ public sealed class PromotionPacksManager : Manager
         {
             if (category.packs.Concat(category.localPacks).FirstOrDefault(pack => pack.offerId == offerId) is { } bought)
             {
-                GameActionManager!.TryRunAction(new RecordPackagePurchase { promotion_id = bought.promotionId! });
+                GameActionManager.TryRunAction(new RecordPackagePurchase { promotion_id = bought.promotionId! });
             }
         }
 
@@ -128,7 +128,7 @@ public sealed class PromotionPacksManager : Manager
     /// <summary>News waits while the player loads or fights.</summary>
     private void Tick()
     {
-        if (SceneSwitchManager?.GetCurrentScene() is SceneType.LOADING or SceneType.BATTLE)
+        if (SceneSwitchManager.GetCurrentScene() is SceneType.LOADING or SceneType.BATTLE)
         {
             return;
         }

@@ -8,7 +8,7 @@ public sealed class IapDailyGiftOfferView : View
 {
     public PressWidget ShowButton { get; set; } = null!;
 
-    private BasePackSelection? Pack => PromotionPacksManager?.DailyGiftPack;
+    private BasePackSelection? Pack => PromotionPacksManager.DailyGiftPack;
 
     public override void OnMessage(IMessage message) => Refresh();
 
@@ -16,7 +16,7 @@ public sealed class IapDailyGiftOfferView : View
     {
         MessageList.Add(NotiConst.PACK_UPDATED);
         base.OnCreated();
-        ShowButton.AddButtonClickEvent(() => IapManager!.ShowIapDailyGiftPackPanel(Pack!, hint: null, scheduled: false));
+        ShowButton.AddButtonClickEvent(() => IapManager.ShowIapDailyGiftPackPanel(Pack!, hint: null, scheduled: false));
     }
 
     protected override void OnStart() => Refresh();

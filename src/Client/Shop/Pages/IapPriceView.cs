@@ -15,8 +15,6 @@ public sealed class IapPriceView : View
     /// <summary>The price before that; hidden without a discount, and for what is free.</summary>
     public Label? tOriginPrice { get; set; }
 
-    private IapManager Shop => IapManager!;
-
     private Button Button => SceneObject.GetScript<Button>()!;
 
     /// <summary>What a product would cost without a discount, ending in 99 cents, behind the sign that the store puts first.</summary>
@@ -32,8 +30,8 @@ public sealed class IapPriceView : View
     public void Init(SharkShopOffer sold, Action? buy = null)
     {
         (offer, purchase) = (sold, buy);
-        StoreProduct? product = Shop.GetProduct(sold.iapCost?.bundleId);
-        Button.Disabled = Shop.IsSoldOut(sold.offerId!);
+        StoreProduct? product = IapManager.GetProduct(sold.iapCost?.bundleId);
+        Button.Disabled = IapManager.IsSoldOut(sold.offerId!);
         Button.Text = sold.Cost() is { } cost ? ItemIcons.Price(cost)
             : Button.Disabled ? LumentaLocalization.TryGet("IAP_SOLD_OUT")
             : TextMarkup.Plain(product?.formattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"));
@@ -64,7 +62,7 @@ public sealed class IapPriceView : View
     {
         if (purchase is null)
         {
-            Shop.PurchaseOffer(offer!.offerId!);
+            IapManager.PurchaseOffer(offer!.offerId!);
         }
         else
         {

@@ -30,7 +30,7 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
                 return;
             }
 
-            if (!GameActionManager!.TryRunAction(new SharkShopRedeemAction { offerId = offer.offerId }))
+            if (!GameActionManager.TryRunAction(new SharkShopRedeemAction { offerId = offer.offerId }))
             {
                 facade.ShowHint("HINT_DIAMOND_NOTENOUGH");
                 return;

@@ -58,14 +58,14 @@ public sealed class IapShopPanel : PopupUIPanel
         Refresh();
         JumpTo(defaultCatagory);
         const PlayerStatus.ePlayerFlag informed = PlayerStatus.ePlayerFlag.HasShowEconomyChange;
-        if (!DataManager.PlayerStatus!.HasFlag(informed) && GameActionManager!.TryRunAction(new AddPlayerFlag { flag = (int)informed }))
+        if (!DataManager.PlayerStatus!.HasFlag(informed) && GameActionManager.TryRunAction(new AddPlayerFlag { flag = (int)informed }))
         {
             PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_ECONOMY_DESIGN_MODIFY, PageAnimationType.SHOW_WITHOUT_ANIM);
         }
 
-        if (IapManager is { Inited: false } store)
+        if (!IapManager.Inited)
         {
-            store.ShowError(LumentaLocalization.TryGet("ERROR_IAP_INITIALIZE"));
+            IapManager.ShowError(LumentaLocalization.TryGet("ERROR_IAP_INITIALIZE"));
         }
     }
 
@@ -108,7 +108,7 @@ public sealed class IapShopPanel : PopupUIPanel
     private IEnumerable<Section> FindSections()
     {
         if (DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.MondayLuckyChest)
-            && MondayLuckyDrawManager!.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED
+            && MondayLuckyDrawManager.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED
                 or eState.ON_GOING_CAN_CLAIM)
         {
             yield return new(IapShopViewCatagory.MONDAY_LUCKY_DRAW);
@@ -129,7 +129,7 @@ public sealed class IapShopPanel : PopupUIPanel
             }
         }
 
-        foreach ((IapShopViewCatagory kind, BasePackSelection pack) in PromotionPacksManager!.GetPacksOnSale())
+        foreach ((IapShopViewCatagory kind, BasePackSelection pack) in PromotionPacksManager.GetPacksOnSale())
         {
             yield return new(kind, Pack: pack);
         }

@@ -53,7 +53,7 @@ public sealed class IapSlotView : UIListItemView<ShopSlot>
 
     private void AskToPay()
     {
-        if (GameActionManager!.MayRunAction(new SharkShopRedeemAction { offerId = data.offer.offerId }))
+        if (GameActionManager.MayRunAction(new SharkShopRedeemAction { offerId = data.offer.offerId }))
         {
             PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_PURCHASE_COIN, PageAnimationType.SHOW_WITHOUT_ANIM, data, single: true);
         }

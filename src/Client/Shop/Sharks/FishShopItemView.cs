@@ -49,5 +49,5 @@ public sealed class FishShopItemView : UIListItemView<SharkShopOffer>
     }
 
     /// <returns>Null when the player lacks the price.</returns>
-    private FishItem? Buy() => GameActionManager!.TryRunAction(new SharkShopRedeemAction { offerId = offer.offerId }) ? offer.Shark() : null;
+    private FishItem? Buy() => GameActionManager.TryRunAction(new SharkShopRedeemAction { offerId = offer.offerId }) ? offer.Shark() : null;
 }

@@ -103,7 +103,7 @@ public sealed class IapManager : Manager
     /// <returns>Whether it opens.</returns>
     public bool ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL, string uiSrouce = "", bool scheduled = false)
     {
-        if (!scheduled && !CameraManager.IntroFinish && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+        if (!scheduled && !CameraManager.IntroFinish && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
         {
             IapLog("waiting for camera intro finish.");
             return false;
@@ -208,7 +208,7 @@ public sealed class RefreshShopConfigCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        if (Facade.GetManager<RemoteManager>(ManagerName.Remote)!.RemoteService.GetActionClient<SharkShopActionClient>()!.Shop is { } shop)
+        if (Facade.RequireManager<RemoteManager>(ManagerName.Remote).RemoteService.GetActionClient<SharkShopActionClient>()!.Shop is { } shop)
         {
             DataManager.DataContext!.GameWorld!.UpdateShop(shop);
         }

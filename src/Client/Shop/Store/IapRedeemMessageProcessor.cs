@@ -21,17 +21,17 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
 
     protected override void ProcessMsg(PlayerMessage message)
     {
-        List<ReceivedItem> goods = PlayerMessageManager!.RunMessageActionAndDelete(message.msgId) ?? [];
+        List<ReceivedItem> goods = PlayerMessageManager.RunMessageActionAndDelete(message.msgId) ?? [];
         if (goods.Count > 0)
         {
-            AudioManager?.Play("ZOLTUILevelUpOs");
-            AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
+            AudioManager.Play("ZOLTUILevelUpOs");
+            AudioManager.Play("ZOLTSFXFXFlyingCoinClaimOs");
             goods.ForEach(Show);
         }
 
         if (message.properties?.GetValueOrDefault("offer_id") is { } offer)
         {
-            PromotionPacksManager?.OnOfferPurchased(offer);
+            PromotionPacksManager.OnOfferPurchased(offer);
         }
         else
         {
@@ -93,7 +93,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         }
 
         yield return Wait.Seconds(GiftPause);
-        if (LoginManager is { Logined: true } && !LoginRewardActionHelper.CanClaimBase && LoginRewardActionHelper.ClaimVipReward(this))
+        if (LoginManager.Logined && !LoginRewardActionHelper.CanClaimBase && LoginRewardActionHelper.ClaimVipReward(this))
         {
             Fly(DataManager.ItemGenerator.SpawnItem(gift.daily_item[0]), UsualOrder);
             facade.SendMessageCommand(NotiConst.COLLECT_LOGIN_VIP);

@@ -50,17 +50,17 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
         if (!DataManager.Shop!.HasPurchased)
         {
             PluginManager.TrackEvent("first_purchase");
-            shop.GameActionManager!.TryRunAction(new RecordFirstPurchase { offer_id = offerId });
+            shop.GameActionManager.TryRunAction(new RecordFirstPurchase { offer_id = offerId });
         }
 
-        if (goods is not null && shop.RemoteManager!.RemoteService.GetActionClient<PlayerMessageActionClient>()!.AddNewPendingPlayerMessage(goods))
+        if (goods is not null && shop.RemoteManager.RemoteService.GetActionClient<PlayerMessageActionClient>()!.AddNewPendingPlayerMessage(goods))
         {
-            shop.PlayerMessageManager!.UpdateMessage(goods);
+            shop.PlayerMessageManager.UpdateMessage(goods);
         }
     }
 
     /// <summary>Goes on with the server's answer. A refusal ends the purchase.</summary>
-    private void Ask(BaseAction question, Action<object?> next) => shop.GameActionManager!.RunActionBlockUI<object>(question, answer =>
+    private void Ask(BaseAction question, Action<object?> next) => shop.GameActionManager.RunActionBlockUI<object>(question, answer =>
     {
         if (answer.Success)
         {
@@ -74,5 +74,5 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
     });
 
     /// <summary>What is sold out has changed, or the game did not know it.</summary>
-    private void RefreshOffers() => shop.RemoteManager!.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
+    private void RefreshOffers() => shop.RemoteManager.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
 }

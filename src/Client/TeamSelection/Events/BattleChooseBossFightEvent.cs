@@ -96,7 +96,7 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     {
         if (GameAction.MapEventActionHelper.CheckEventExist(e.InstanceId))
         {
-            GameActionManager!.TryRunAction(new GetAdditionalFightCount { eventInstanceId = e.InstanceId });
+            GameActionManager.TryRunAction(new GetAdditionalFightCount { eventInstanceId = e.InstanceId });
             RefreshBattleCount();
         }
     }

@@ -18,7 +18,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
 
     protected TEvent e { get; private set; } = null!;
 
-    protected ArenaManager Arena => ArenaManager!;
+    protected ArenaManager Arena => ArenaManager;
 
     /// <summary>The page that explains the event.</summary>
     protected abstract PageEnum Rules { get; }

@@ -38,7 +38,7 @@ public sealed class TrainingLottaryView : Base
 
     private IEnumerator<Wait?> Spin(TrainSkillData result, Action stopped)
     {
-        AudioManager?.Play("ZOLT_UI_Training_Lottary_Os");
+        AudioManager.Play("ZOLT_UI_Training_Lottary_Os");
         finishParticle.Active = false;
         particleEffect.SceneObject.Active = true;
         float target = skillList.AnimStart(result, FieldsPerDistance * decreaseDistance);

@@ -87,11 +87,11 @@ public sealed class SocialTrainChooseShark : TrainingPage
     {
         helper.SelectedShark = fish.Id;
         UpdateUI();
-        AudioManager?.Play("ZOLTUISharkSelectOs");
+        AudioManager.Play("ZOLTUISharkSelectOs");
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, fish.Id);
     }
 
-    private void OnBusySharkSelected(FishData fish) => FishActivityManager?.SkipActivityWithAlert(fish.Id, Refresh);
+    private void OnBusySharkSelected(FishData fish) => FishActivityManager.SkipActivityWithAlert(fish.Id, Refresh);
 
     private void UpdateUI()
     {

@@ -53,7 +53,7 @@ public sealed class SocialTrainChooseSharkHelper
     {
         if (SocialTrainManager.Instance.StartTrain(CreateAction()))
         {
-            foodCostButton.AudioManager?.Play("ZOLTUITrainingStartOs");
+            foodCostButton.AudioManager.Play("ZOLTUITrainingStartOs");
         }
         else
         {

@@ -68,7 +68,7 @@ public sealed class SocialTrainChooseSkill : TrainingPage
         };
 
         // Without a first draw of its own the page shows the one that came with the training.
-        if (IsValid && (GameActionManager!.TryRunAction(getIndex) || !isRetry))
+        if (IsValid && (GameActionManager.TryRunAction(getIndex) || !isRetry))
         {
             confirmPanel.Active = false;
             skillView.Fill(skillStatus);
@@ -78,7 +78,7 @@ public sealed class SocialTrainChooseSkill : TrainingPage
 
     private void OnLottaryAnimationFinished(TrainSkillData drawn)
     {
-        AudioManager?.Play("ZOLT_Bonus_LevelUp");
+        AudioManager.Play("ZOLT_Bonus_LevelUp");
         SceneObject card = skillView[skillStatus.FindIndex(skill => skill.Slot == drawn.skillIndex)];
         flySkill.Play(card.GetScript<TrainingSkillIconView>()!, drawn.addLevel, () =>
         {

@@ -34,14 +34,14 @@ public sealed class SocialTrainResult : TrainingPage
     protected override void OnCreated()
     {
         base.OnCreated();
-        AudioManager?.Play("ZOLTUISocialTrainResultOs");
-        AudioManager?.Play("ZOLTUITrainingCompleteOs");
+        AudioManager.Play("ZOLTUISocialTrainResultOs");
+        AudioManager.Play("ZOLTUITrainingCompleteOs");
         trainingAgain.AddButtonClickEvent(OnTrainingAgain);
     }
 
     private void OnTrainingAgain()
     {
-        AudioManager?.Stop(Music);
+        AudioManager.Stop(Music);
         CloseKeepingStage();
         SendSharkBack();
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN);

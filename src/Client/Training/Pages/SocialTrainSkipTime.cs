@@ -57,13 +57,13 @@ public sealed class SocialTrainSkipTime : TrainingPage
     {
         MessageList.Add(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE);
         base.OnCreated();
-        AudioManager?.Play(Music, music: true);
+        AudioManager.Play(Music, music: true);
         skip.OnButtonClick = () => SocialTrainManager.Instance.SkipTrain(SkipAction, showResult: true);
         collect.AddButtonClickEvent(() =>
             SocialTrainManager.Instance.CollectShark(new() { buildingId = buildingId, trainingId = trainData.trainingId }, showResult: true));
         info.AddButtonClickEvent(() =>
         {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
             infoView.Init(trainData);
         });
     }

@@ -24,5 +24,5 @@ public sealed class TrialMainLandmarkClaimableHelper : Base
         }
     }
 
-    private void OnCheckAnyLandmarkDiveDeeperAvailable() => UpdateHintVisible(FamilyTreasure.FindArea(TrialManager!) is not null);
+    private void OnCheckAnyLandmarkDiveDeeperAvailable() => UpdateHintVisible(FamilyTreasure.FindArea(TrialManager) is not null);
 }

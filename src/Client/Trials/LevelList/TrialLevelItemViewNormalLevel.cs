@@ -106,7 +106,7 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
         {
             TrialRoad.Hint(page, LumentaLocalization.TryGet(state == eState.Complete ? "PVE_LEVEL_COMPLETE_HINT" : "PVE_LEVEL_LOCK_HINT"));
         }
-        else if (page.TrialManager!.GetNextLevel() != State.NextLevel)
+        else if (page.TrialManager.GetNextLevel() != State.NextLevel)
         {
             Engine.Log.Error("Trial List UI Error, need refresh!");
         }

@@ -32,7 +32,7 @@ public sealed class TrialLevelListOverlayView : Base
         }
 
         _tDesc.SetRawText(TrialTexts.Description(level.Level));
-        TrialBattleSectionConfig section = TrialManager!.TrialBattleConfiguration.GetSectionConfig(level.Section)!;
+        TrialBattleSectionConfig section = TrialManager.TrialBattleConfiguration.GetSectionConfig(level.Section)!;
         _iBg.Icon = section.UITitleSprite;
         if (section.MasterLevel?.VirtualData.OpponentTeam is [var master, ..])
         {

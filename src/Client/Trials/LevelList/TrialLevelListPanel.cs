@@ -33,14 +33,14 @@ public sealed class TrialLevelListPanel : PopupUIPanel
 
     private void BackToVillage()
     {
-        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
         {
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
         else
         {
             LoadingPageManager.Of(Engine).ShowLoadingPage(showHint: false);
-            SceneSwitchManager?.SwitchToScene(SceneType.VILLAGE);
+            SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
         }
     }
 }

@@ -52,8 +52,6 @@ public sealed class TrialLevelListView : Base
     /// <summary>By how many of its heights a row that the list jumps to lies above the middle.</summary>
     public float _fLevelFocusOffset { get; set; }
 
-    private TrialManager Trials => TrialManager!;
-
     /// <summary>While the list walks, nothing may open over it.</summary>
     public static void TellWalk(AppFacade facade, bool isWalking) => facade.SetBusFlag(eFlag.TRIAL_LIST_ANIMATION, isWalking);
 
@@ -112,7 +110,7 @@ public sealed class TrialLevelListView : Base
 
     private void RefreshAll()
     {
-        TrialBattleConfiguration trials = Trials.TrialBattleConfiguration;
+        TrialBattleConfiguration trials = TrialManager.TrialBattleConfiguration;
         List<SectionBackgroundLocation> locations = [];
         float height = _listScroller.Padding;
         for (int section = 0; section < trials.Sections.Count; section++)
@@ -144,12 +142,12 @@ public sealed class TrialLevelListView : Base
             items[i].DataIndex = i;
         }
 
-        if (Trials.LevelSnapShot is null)
+        if (TrialManager.LevelSnapShot is null)
         {
-            Trials.CreateLevelSnapshot(Trials.GetNextLevel());
+            TrialManager.CreateLevelSnapshot(TrialManager.GetNextLevel());
         }
 
-        state.RefreshNextLevel(items, Trials.LevelSnapShot);
+        state.RefreshNextLevel(items, TrialManager.LevelSnapShot);
         _backGroundController.Init(locations, height);
         _listScroller.Show(items, HeightOf, CellOf);
 
@@ -164,10 +162,10 @@ public sealed class TrialLevelListView : Base
     {
         TellWalk(facade, isWalking: true);
         ClampScroll();
-        TrialProgressLevelNode? next = Trials.GetNextLevel();
+        TrialProgressLevelNode? next = TrialManager.GetNextLevel();
         int end = next is null ? 0 : TrialLevelItemData_Level.Find(items, next);
-        int start = TrialLevelItemData_Level.Find(items, Trials.LevelSnapShot);
-        if ((Trials.GetUnclaimedSection() ?? Trials.GetSectionWithPrize()) is { } won && !DataManager.Trial!.IsSectionClaimed(won))
+        int start = TrialLevelItemData_Level.Find(items, TrialManager.LevelSnapShot);
+        if ((TrialManager.GetUnclaimedSection() ?? TrialManager.GetSectionWithPrize()) is { } won && !DataManager.Trial!.IsSectionClaimed(won))
         {
             int last = items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode.Section == won);
             start = Math.Max(start, last);
@@ -180,7 +178,7 @@ public sealed class TrialLevelListView : Base
     {
         Show(next);
         JumpToDataIndex(endDataIndex, 0);
-        if (next is not null && Trials.TrialBattleConfiguration.GetSectionProgressNode(next.Section) is { IsIntroTriggered: false })
+        if (next is not null && TrialManager.TrialBattleConfiguration.GetSectionProgressNode(next.Section) is { IsIntroTriggered: false })
         {
             yield return StartRoutine(Introduce(next.Section));
         }
@@ -191,8 +189,8 @@ public sealed class TrialLevelListView : Base
     private void OnDefaultLevelFocused()
     {
         _inputBlocker.Active = false;
-        Trials.CreateLevelSnapshot(Trials.GetNextLevel());
-        _overlayView.Init(this, Trials.GetNextLevel());
+        TrialManager.CreateLevelSnapshot(TrialManager.GetNextLevel());
+        _overlayView.Init(this, TrialManager.GetNextLevel());
         UnClampScroll();
         TellWalk(facade, isWalking: false);
     }
@@ -250,7 +248,7 @@ public sealed class TrialLevelListView : Base
 
     private IEnumerator<Wait?> Conclude(string section)
     {
-        TrialProgressSectionNode node = Trials.TrialBattleConfiguration.GetSectionProgressNode(section)!;
+        TrialProgressSectionNode node = TrialManager.TrialBattleConfiguration.GetSectionProgressNode(section)!;
         if (!node.IsClaimed && PageManager is { } pages)
         {
             pages.PopUpPage(
@@ -262,12 +260,12 @@ public sealed class TrialLevelListView : Base
 
     private IEnumerator<Wait?> Introduce(string section)
     {
-        if (Trials.TrialBattleConfiguration.GetSectionConfig(section)!.TriggerSectionIntroDialog && PageManager is { } pages)
+        if (TrialManager.TrialBattleConfiguration.GetSectionConfig(section)!.TriggerSectionIntroDialog && PageManager is { } pages)
         {
             pages.PopUpPage(PageEnum.TRIAL_SECTION_INTRO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(section), single: true);
             yield return Wait.Until(() => pages.GetPopUpPageInfo(PageEnum.TRIAL_SECTION_INTRO) is null);
         }
 
-        Trials.TrialBattleConfiguration.GetSectionProgressNode(section)!.IsIntroTriggered = true;
+        TrialManager.TrialBattleConfiguration.GetSectionProgressNode(section)!.IsIntroTriggered = true;
     }
 }

@@ -49,7 +49,7 @@ public sealed class TrialSectionBackgroundController : Base
 
     protected override void OnStart()
     {
-        nextSection = TrialManager!.GetNextLevel()?.Section;
+        nextSection = TrialManager.GetNextLevel()?.Section;
         RegisterLateUpdateScript();
     }
 }

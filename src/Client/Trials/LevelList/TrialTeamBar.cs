@@ -3,7 +3,7 @@ namespace ZOLT;
 /// <summary>The team of the trials over their list, so that the player can hold it against those who wait.</summary>
 public sealed class TrialTeamBar : BattleTeamBar
 {
-    public override List<FishData?> GetTeamData() => TrialManager!.BattleTeam;
+    public override List<FishData?> GetTeamData() => TrialManager.BattleTeam;
 
     public override void EditTeam()
     {

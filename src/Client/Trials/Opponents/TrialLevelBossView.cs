@@ -14,7 +14,7 @@ public sealed class TrialLevelBossView : View
 
     public void Init(string sectionId)
     {
-        if (TrialManager!.TrialBattleConfiguration.GetSectionConfig(sectionId)?.MasterLevel is { } level
+        if (TrialManager.TrialBattleConfiguration.GetSectionConfig(sectionId)?.MasterLevel is { } level
             && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
         {
             sharkCard.Init(master);

@@ -20,8 +20,6 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
 
     public Rgba lowPowerColor { get; set; } = Rgba.White;
 
-    private TrialManager Trials => TrialManager!;
-
     /// <summary>What battles keep of sharks was filled to reckon their power, and is old by the next time.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
@@ -31,13 +29,13 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
 
     protected override void OnStart()
     {
-        opponentPower = Trials.GetNextLevel() is { } next
-            ? Trials.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level)!.SuggestPower
+        opponentPower = TrialManager.GetNextLevel() is { } next
+            ? TrialManager.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level)!.SuggestPower
             : 0;
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],
-            Trials.BattleTeam, ArenaProxy.GroutMemberCount);
+            TrialManager.BattleTeam, ArenaProxy.GroutMemberCount);
         finishChoose.AddButtonClickEvent(OnConfirm);
         finishChoose.Refused += () =>
         {
@@ -61,9 +59,9 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
             return;
         }
 
-        Trials.DoSetTrialTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
+        TrialManager.DoSetTrialTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
 
         // One battle is enough, however often the button is pressed; and where none is left, the team is all there was to confirm.
-        isConfirmed = finishChoose.Disabled = TrialRoad.FindNextBattle(this) is not { } next || Trials.LaunchTrialBattle(next.Section, next.Level);
+        isConfirmed = finishChoose.Disabled = TrialRoad.FindNextBattle(this) is not { } next || TrialManager.LaunchTrialBattle(next.Section, next.Level);
     }
 }

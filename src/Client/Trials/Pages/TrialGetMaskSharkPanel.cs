@@ -21,7 +21,7 @@ public sealed class TrialGetMaskSharkPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         string section = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
-        TrialBattleLevelConfig master = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)!.MasterLevel!;
+        TrialBattleLevelConfig master = TrialManager.TrialBattleConfiguration.GetSectionConfig(section)!.MasterLevel!;
 
         // The built-in table names no species for its sections.
         string breedId = DataManager.Trial!.HasSectionReward(section)
@@ -34,7 +34,7 @@ public sealed class TrialGetMaskSharkPanel : PopupUIPanel
         content.SetRawText(TrialTexts.Outro(section));
         if (DataManager.Trial.CanClaimSection(section))
         {
-            GameActionManager!.TryRunAction(new ClaimTrialSectionReward { section = section });
+            GameActionManager.TryRunAction(new ClaimTrialSectionReward { section = section });
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class TrialLandmarkUnlockPanel : PopupUIPanel
     {
         string section = argObj as string ?? throw new ArgumentException($"The page of a new land got {argObj ?? "nothing"}", nameof(argObj));
         landNameView.SetRawText(FarmLand.NameOf(section));
-        icon.Icon = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)?.UITitleSprite ?? "";
-        AudioManager?.Play("ZOLT_UI_Unlock_Landmark_Os");
+        icon.Icon = TrialManager.TrialBattleConfiguration.GetSectionConfig(section)?.UITitleSprite ?? "";
+        AudioManager.Play("ZOLT_UI_Unlock_Landmark_Os");
     }
 }

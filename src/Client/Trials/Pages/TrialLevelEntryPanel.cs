@@ -121,7 +121,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
     private void CheckViewed()
     {
         if (DataManager.Trial!.IsSectionUnlocked(Section) && !DataManager.Trial.IsSectionViewed(Section)
-            && GameActionManager!.TryRunAction(new ViewTrialSection { section = Section }))
+            && GameActionManager.TryRunAction(new ViewTrialSection { section = Section }))
         {
             PageManager?.PopUpPage(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, Section, single: true);
         }
@@ -129,7 +129,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     private void StartSection()
     {
-        GameActionManager!.TryRunAction(new StartTrialSection { section = Section });
+        GameActionManager.TryRunAction(new StartTrialSection { section = Section });
         CheckStart();
     }
 
@@ -145,7 +145,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
                 yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK) is null);
                 yield return Wait.Over(fLevelForwardAnimDuration, Easing.Linear, share => point.SetProgress(share));
                 State.ForwardNextLevel();
-                AudioManager?.Play("ZOLT_UI_Collectable_OS");
+                AudioManager.Play("ZOLT_UI_Collectable_OS");
             }
 
             // Levels won elsewhere, or just before the game was closed, may have something left too.
@@ -182,10 +182,10 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
     {
         if (DataManager.Trial!.CanClaimSection(Section))
         {
-            GameActionManager!.TryRunAction(new ClaimTrialSectionReward { section = Section });
+            GameActionManager.TryRunAction(new ClaimTrialSectionReward { section = Section });
         }
 
-        TrialManager!.TrialBattleConfiguration.GetSectionProgressNode(Section)!.IsClaimed =
+        TrialManager.TrialBattleConfiguration.GetSectionProgressNode(Section)!.IsClaimed =
             DataManager.Trial.IsSectionClaimed(Section);
 
         // Sections that were won and claimed since then need not be walked through again.

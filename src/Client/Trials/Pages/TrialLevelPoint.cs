@@ -145,6 +145,6 @@ public sealed class TrialLevelPoint : PressWidget
         }
     }
 
-    private bool ClaimBreedRewardAction() => AppFacade.Instance.GameActions?.TryRunAction(
-        new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level }) == true;
+    private bool ClaimBreedRewardAction() => AppFacade.Instance.GameActions.TryRunAction(
+        new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level });
 }

@@ -12,22 +12,22 @@ public sealed class TrialMainPanel : PopupUIPanel
     /// <summary>Leads home. Elsewhere than at the trials the page stays.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        if (SceneSwitchManager is { } scenes && scenes.GetCurrentScene() == SceneType.Trial)
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.Trial)
         {
-            scenes.SwitchToScene(SceneType.VILLAGE);
+            SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
         }
     }
 
     protected override void OnStart()
     {
-        OrientationManager?.SetOrientationLockPortrait(true);
+        OrientationManager.SetOrientationLockPortrait(true);
         bFarmList.AddButtonClickEvent(() => Open(PageEnum.TRIAL_FARMLAND_LSIT));
         bMySharks.AddButtonClickEvent(() => Open(PageEnum.SHARK_LIST));
     }
 
     private void Open(PageEnum page)
     {
-        AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+        AudioManager.Play("ZOLTUIHorizontalOpenOs");
         FeaturePages.PopUp(page, PageAnimationType.SHOW_FROM_RIGHT);
     }
 }

@@ -15,7 +15,7 @@ internal static class TrialRoad
         }
 
         int teamLevel = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, FeatureUnlockConfigItem.eFeature.EditPvETeam);
-        if (DataManager.PlayerStatus!.Level >= teamLevel || !caller.TrialManager!.LaunchTrialBattle(next.Section, next.Level))
+        if (DataManager.PlayerStatus!.Level >= teamLevel || !caller.TrialManager.LaunchTrialBattle(next.Section, next.Level))
         {
             caller.PageManager?.PopUpPage(PageEnum.TRIAL_EDIT_TEAM, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         }
@@ -26,7 +26,7 @@ internal static class TrialRoad
     /// <summary>The level that the player may fight now; without one he is told why.</summary>
     public static TrialProgressLevelNode? FindNextBattle(Base caller)
     {
-        if (caller.TrialManager!.GetNextLevel() is not { } next)
+        if (caller.TrialManager.GetNextLevel() is not { } next)
         {
             Hint(caller, LumentaLocalization.TryGet("TRIAL_ALL_WON"));
             return null;

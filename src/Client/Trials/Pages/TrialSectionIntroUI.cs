@@ -17,7 +17,7 @@ public sealed class TrialSectionIntroUI : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         sectionID = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
-        TrialBattleSectionConfig? section = TrialManager!.TrialBattleConfiguration.GetSectionConfig(sectionID);
+        TrialBattleSectionConfig? section = TrialManager.TrialBattleConfiguration.GetSectionConfig(sectionID);
         if (section?.SectionIntroAsset?.Copy(Stage) is { } intro)
         {
             scenes = intro.GetScriptInTree<TutorialTimelineDirectorHelper>();

@@ -5,7 +5,7 @@ public sealed class TrialDisableViewInEditorMode : Base
 {
     protected override void OnStart()
     {
-        if (TrialManager!.TrialBattleConfiguration.GpsEditMode)
+        if (TrialManager.TrialBattleConfiguration.GpsEditMode)
         {
             SceneObject.Active = false;
         }

@@ -32,7 +32,7 @@ public sealed class TrialEventToggleBar : View
 
     /// <summary>Null while there is none, or none that the player's level allows.</summary>
     private TrialWorldFocusData? NextFight =>
-        targets.Find(target => target.SectionId == TrialManager?.GetNextLevel()?.Section && DataManager.Trial!.IsSectionUnlocked(target.SectionId));
+        targets.Find(target => target.SectionId == TrialManager.GetNextLevel()?.Section && DataManager.Trial!.IsSectionUnlocked(target.SectionId));
 
     public override void OnMessage(IMessage message)
     {

@@ -17,10 +17,10 @@ public sealed class TrialSectionGroup : View
     /// <summary>One for each section that is on the globe, in order.</summary>
     public List<TrialSectionView> sections { get; } = [];
 
-    private TrialManager Trials => TrialManager!;
-
     /// <summary>A waiting prize comes before the farms.</summary>
-    private string DefaultSection => Trials.GetSectionWithPrize() is not null && state.NextLevel is { } shown ? shown.Section : Trials.GetDefaultFocusSection();
+    private string DefaultSection => TrialManager.GetSectionWithPrize() is not null && state.NextLevel is { } shown
+        ? shown.Section
+        : TrialManager.GetDefaultFocusSection();
 
     public override void OnMessage(IMessage message)
     {
@@ -70,7 +70,7 @@ public sealed class TrialSectionGroup : View
 
     private void InitData()
     {
-        TrialBattleConfiguration trials = Trials.TrialBattleConfiguration;
+        TrialBattleConfiguration trials = TrialManager.TrialBattleConfiguration;
         foreach (TrialBattleSectionConfig section in trials.Sections.Where(static section => !section.Disable))
         {
             TrialLevelItemData_SectionTitle title = new() { DataIndex = state.Items.Count, Section = section, SectionIndex = sections.Count };
@@ -98,7 +98,7 @@ public sealed class TrialSectionGroup : View
     /// </summary>
     private void RefreshGlobalData()
     {
-        TrialManager trials = Trials;
+        TrialManager trials = TrialManager;
         TrialProgressLevelNode? logic = trials.GetNextLevel();
         state.RefreshLogicNextLevel(logic);
         int shown = trials.LevelSnapShot is { } snapshot ? state.FindLevelDataIndex(snapshot) : state.LogicNextLevelDataIndex;
@@ -116,7 +116,7 @@ public sealed class TrialSectionGroup : View
     {
         if (!RunQuestGo())
         {
-            Focus(state.NextLevel is null || SceneSwitchManager?.GetLastScene() is SceneType.LOADING or SceneType.VILLAGE
+            Focus(state.NextLevel is null || SceneSwitchManager.GetLastScene() is SceneType.LOADING or SceneType.VILLAGE
                 ? DefaultSection
                 : state.NextLevel.Section);
         }

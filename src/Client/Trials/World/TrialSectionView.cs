@@ -101,7 +101,7 @@ public sealed class TrialSectionView : View
                 break;
             case NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH when focus?.SectionId == SectionId && SectionId is { } section
                 && DataManager.TrialFarm!.GetAvailableFoodRushLands().Contains(section):
-                TrialFarmFoodRushManager?.CreateFoodRush(section);
+                TrialFarmFoodRushManager.CreateFoodRush(section);
                 break;
         }
     }

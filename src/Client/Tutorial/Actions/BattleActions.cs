@@ -5,13 +5,7 @@ namespace ZOLT;
 /// <summary>A step in or about a battle. Without a battle manager it does nothing.</summary>
 public abstract class TutorialBattleActionData : TutorialActionData
 {
-    public sealed override void Excute(IGameplayInfo info, Base call)
-    {
-        if (call.BattleManager is { } battles)
-        {
-            Excute(battles, call);
-        }
-    }
+    public sealed override void Excute(IGameplayInfo info, Base call) => Excute(call.BattleManager, call);
 
     protected abstract void Excute(BattleManager battles, Base call);
 }
@@ -32,7 +26,7 @@ public sealed class TutorialActionData_BattlePause : TutorialBattleActionData
         if (battles.Timer.IsBattlePaused == (Model == eModel.PLAY) && battles.PauseAndPlay())
         {
             TutorialBattleSettings.Of(call).HoldsBattle = Model == eModel.PAUSE;
-            call.AudioManager?.TransitionToSnapshot(Model == eModel.PLAY ? "SS_BATTLE_LEVEL01" : "SS_BATTLE_TUTORIAL_PAUSE", 0);
+            call.AudioManager.TransitionToSnapshot(Model == eModel.PLAY ? "SS_BATTLE_LEVEL01" : "SS_BATTLE_TUTORIAL_PAUSE", 0);
         }
     }
 }

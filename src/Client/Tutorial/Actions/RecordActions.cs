@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <summary>A step that changes the player's records by one game action.</summary>
 public abstract class TutorialRecordActionData : TutorialActionData
 {
-    public sealed override void Excute(IGameplayInfo info, Base call) => call.GameActionManager?.TryRunAction(Action);
+    public sealed override void Excute(IGameplayInfo info, Base call) => call.GameActionManager.TryRunAction(Action);
 
     protected abstract BaseAction Action { get; }
 }
@@ -65,7 +65,7 @@ public sealed class TutorialActionData_PlayerOTAStage : TutorialActionData
 
     public override void Excute(IGameplayInfo info, Base call)
     {
-        call.GameActionManager?.TryRunAction(new SetPlayerOTAStageAction { stage = stageId });
+        call.GameActionManager.TryRunAction(new SetPlayerOTAStageAction { stage = stageId });
         call.facade.TellBus(
             GameplayBusMVCCommand_Trigger.eTriggerType.PLAYER_OTA_STAGE, new GameplayBusTriggerPlayerOTAStageParam { otastage = stageId });
     }
@@ -88,7 +88,7 @@ public sealed class TutorialActionData_SendRewardBuilding : TutorialActionData
         }
 
         SendRewardBuilding gift = new() { buildingConfigId = BuildingConfigId, position = new BuildingPosition(place) };
-        if (call.GameActionManager?.TryRunAction(gift, out BuildingData? building) == true)
+        if (call.GameActionManager.TryRunAction(gift, out BuildingData? building))
         {
             call.facade.SendAsynMessageCommand(NotiConst.RECEIVE_REWARD_BUILDING, building);
         }

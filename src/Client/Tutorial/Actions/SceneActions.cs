@@ -15,13 +15,7 @@ public sealed class TutorialActionData_BlockVillageScene : TutorialActionData
 {
     public bool ShouldBlockVillage = true;
 
-    public override void Excute(IGameplayInfo info, Base call)
-    {
-        if (call.SceneSwitchManager is { } scenes)
-        {
-            scenes.BlockVillageScene = ShouldBlockVillage;
-        }
-    }
+    public override void Excute(IGameplayInfo info, Base call) => call.SceneSwitchManager.BlockVillageScene = ShouldBlockVillage;
 }
 
 /// <summary>Moves the village's camera to something, found by its path as <see cref="TutorialTargets"/> reads it.</summary>

@@ -43,11 +43,11 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
         }
         else if (Mode == eMode.Trial)
         {
-            call.TrialManager?.DoSetTrialTeamAction(team, isAutoSet: true);
+            call.TrialManager.DoSetTrialTeamAction(team, isAutoSet: true);
         }
         else
         {
-            call.ArenaManager?.DoSetArenaTeamAction(team, isAutoSet: true);
+            call.ArenaManager.DoSetArenaTeamAction(team, isAutoSet: true);
         }
 
         void Refuse(string reason) => call.Engine.Log.Warning($"TutorialActionData_SetArenaTeam : {reason}");
@@ -63,7 +63,7 @@ public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
         {
             IEnumerable<FishData> strongest = info.PlayerData.GetFishes().GetAdults()
                 .OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(ArenaProxy.GroutMemberCount);
-            call.ArenaManager!.DoSetArenaTeamAction([.. strongest.Select(static shark => shark.Id)], isAutoSet: true);
+            call.ArenaManager.DoSetArenaTeamAction([.. strongest.Select(static shark => shark.Id)], isAutoSet: true);
         }
     }
 }
@@ -76,16 +76,12 @@ public sealed class TutorialActionData_SendArenaBattleAction : TutorialActionDat
 
     public override void Excute(IGameplayInfo info, Base call)
     {
-        if (call.ArenaManager is not { } arena || call.GameActionManager is not { } actions)
+        StartBattle start = ArenaLocalMatchMaking.GetLocalStartBattle(info.PlayerData.GetArena().Tier, call.ArenaManager.BattleFishes, out _);
+        call.ArenaManager.CreateSnapshot();
+        if (call.GameActionManager.TryRunAction(start, out BattleGame? battle) && battle is not null)
         {
-            return;
-        }
-
-        StartBattle start = ArenaLocalMatchMaking.GetLocalStartBattle(info.PlayerData.GetArena().Tier, arena.BattleFishes, out _);
-        arena.CreateSnapshot();
-        if (actions.TryRunAction(start, out BattleGame? battle) && battle is not null)
-        {
-            actions.TryRunAction(new FinishBattle { battleSession = battle.BattleSession, winRoundCount = WinRoundCount, loseRoundCount = LoseRoundCount });
+            call.GameActionManager.TryRunAction(
+                new FinishBattle { battleSession = battle.BattleSession, winRoundCount = WinRoundCount, loseRoundCount = LoseRoundCount });
         }
     }
 }
@@ -95,11 +91,5 @@ public sealed class TutorialActionData_SetClanTutorialState : TutorialActionData
 {
     public bool IsTutorialOn;
 
-    public override void Excute(IGameplayInfo info, Base call)
-    {
-        if (call.ClanManager is { } clans)
-        {
-            clans.TutorialFlag = IsTutorialOn;
-        }
-    }
+    public override void Excute(IGameplayInfo info, Base call) => call.ClanManager.TutorialFlag = IsTutorialOn;
 }

@@ -23,7 +23,7 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
 
     public override void Excute(IGameplayInfo info, Base call)
     {
-        if (call.GameActionManager?.TryRunAction(new ExchangeTutorialCoupon { couponID = CouponId }, out List<Item>? items) != true
+        if (!call.GameActionManager.TryRunAction(new ExchangeTutorialCoupon { couponID = CouponId }, out List<Item>? items)
             || items is null || !DisplayUI)
         {
             return;
@@ -49,12 +49,12 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
     {
         if (ForcePopupRewardUI)
         {
-            call.GameplayBusManager!.DoUnasked(() =>
+            call.GameplayBusManager.DoUnasked(() =>
                 call.PageManager?.PopUpPage(PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, rewards, single: true));
         }
         else
         {
-            call.SchedulePageManager?.SchedulePopUpPage(
+            call.SchedulePageManager.SchedulePopUpPage(
                 PageEnum.BASIC_GET_REWARD, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
                 PageAnimationType.SHOW_WITHOUT_ANIM, rewards);
         }

@@ -12,5 +12,5 @@ public sealed class TutorialViewByConfigGroup : Base
         C = 2,
     }
 
-    protected override void OnStart() => SceneObject.Active = RemoteManager?.ConfigLoader.GetConfigGroup() == _eGroup.ToString();
+    protected override void OnStart() => SceneObject.Active = RemoteManager.ConfigLoader.GetConfigGroup() == _eGroup.ToString();
 }

@@ -15,8 +15,8 @@ public sealed class GlobalGainSharkUI : TutorialPageBase
 
     protected override void RefreshUI()
     {
-        AudioManager?.Play("ZOLTUIBreedCongRnd");
-        AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+        AudioManager.Play("ZOLTUIBreedCongRnd");
+        AudioManager.Play("ZOLT_Bonus_SharkBreedingResult");
         var shark = (TutorialPanelParam_GainShark)Context.Param;
         Breed breed = DataManager.Breeds.Get<Breed>(shark.BreedId);
         Shark.Show(breed, isBaby: shark.Level < breed.AdultAge);

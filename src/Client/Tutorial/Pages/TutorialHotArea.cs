@@ -114,7 +114,7 @@ public sealed class TutorialHotArea : Widget
 
     protected override void PaintAbove(Painter painter)
     {
-        if (AppFacade.Instance.GetManager<TutorialManager>(ManagerName.Tutorial) is { ShowHotArea: true })
+        if (AppFacade.Instance.RequireManager<TutorialManager>(ManagerName.Tutorial).ShowHotArea)
         {
             painter.Gradient(IsOpen ? spot : Bounds, HotColor, HotColor);
         }

@@ -69,7 +69,7 @@ public class TutorialPageBase : View
         text?.SetLocalization(Context.TutorialPage.ToString());
         if (bPlaySfx)
         {
-            AudioManager?.Play(Sound);
+            AudioManager.Play(Sound);
         }
 
         foreach (TutoriaPageUIButtonAction entry in Context.Param.buttonActions)

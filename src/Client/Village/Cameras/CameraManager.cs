@@ -84,7 +84,7 @@ public sealed class CameraManager : Manager
 
     public void OnDoubleTap(Vector2 pos)
     {
-        if (PageManager?.IsAnyPageShowed() != true && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE
+        if (PageManager?.IsAnyPageShowed() != true && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE
             && VillageFreeController is Script { IsRunning: true })
         {
             VillageFreeController.OnDoubleTap(pos);

@@ -78,7 +78,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         lookAt = thing.Transform.PointToLocal(lastLookAt);
         AniState = Intro;
         facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_ON_FOCUS);
-        AudioManager?.Mediator<CameraAudioMediator>().Trigger(NotiConst.VILLAGE_CAMERA_ON_FOCUS);
+        AudioManager.Mediator<CameraAudioMediator>().Trigger(NotiConst.VILLAGE_CAMERA_ON_FOCUS);
         flight?.Stop();
         flight = StartRoutine(FlyIn(thing));
     }
@@ -89,7 +89,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         if (AniState is Focused or IntroBackend)
         {
             AniState = BackOut;
-            AudioManager?.Mediator<CameraAudioMediator>().Trigger(NotiConst.VILLAGE_CAMERA_RELEASE);
+            AudioManager.Mediator<CameraAudioMediator>().Trigger(NotiConst.VILLAGE_CAMERA_RELEASE);
             flight?.Stop();
             flight = StartRoutine(FlyBack());
         }

@@ -148,7 +148,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
     {
         if (name == "SeaDive")
         {
-            AudioManager?.Play("ZOLT_AMB_SeaDive_Os");
+            AudioManager.Play("ZOLT_AMB_SeaDive_Os");
         }
     }
 

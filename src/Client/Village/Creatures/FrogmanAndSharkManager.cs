@@ -116,7 +116,7 @@ public sealed class FrogmanAndSharkManager : Base
 
     public override void ManageLateUpdate()
     {
-        if (SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE)
+        if (SceneSwitchManager.GetCurrentScene() != SceneType.VILLAGE)
         {
             return;
         }
@@ -170,13 +170,13 @@ public sealed class FrogmanAndSharkManager : Base
     /// <summary>Sharks and sea animals ask for something now and then.</summary>
     private void RefreshReefInterationTick()
     {
-        if (GameActionManager is not { } actions || DataManager.ReefRequest is not { } requests || DataManager.SeaAnimalInteraction is not { } interactions)
+        if (DataManager.ReefRequest is not { } requests || DataManager.SeaAnimalInteraction is not { } interactions)
         {
             return;
         }
 
         long now = TimeUtil.ServerTime;
-        if (requests.CanRefresh(now) && actions.TryRunAction(new RefreshReefRequest()))
+        if (requests.CanRefresh(now) && GameActionManager.TryRunAction(new RefreshReefRequest()))
         {
             reefRequestViewInited = false;
         }
@@ -197,7 +197,7 @@ public sealed class FrogmanAndSharkManager : Base
         sharks.OnSharkTransformAdult();
         if (interactions.CanRefresh(now))
         {
-            actions.TryRunAction(new RefreshSeaAnimalInteraction());
+            GameActionManager.TryRunAction(new RefreshSeaAnimalInteraction());
         }
     }
 }

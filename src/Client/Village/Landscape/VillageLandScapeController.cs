@@ -36,7 +36,7 @@ public sealed class VillageLandScapeController : View
     {
         // The trials share the village's scene, and have a camera of their own.
         bool isOn = message.Body is DeviceOrientation.LandscapeLeft or DeviceOrientation.LandscapeRight
-            && SceneSwitchManager?.GetCurrentScene() != SceneType.Trial;
+            && SceneSwitchManager.GetCurrentScene() != SceneType.Trial;
         if (!isOn && !LandScapeCamera.Active)
         {
             return;
@@ -46,7 +46,7 @@ public sealed class VillageLandScapeController : View
         LandScapeView?.Active = isOn;
         LandScapeCamera.Transform.Position = defaultCameraPos;
         Engine.Part<VillageLighting>().Fog = isOn ? FogHorizontal : null;
-        AudioManager?.TransitionToSnapshot(isOn ? "SS_LAND_SCAPE" : "SS_UI_CLOSE", MixSeconds);
+        AudioManager.TransitionToSnapshot(isOn ? "SS_LAND_SCAPE" : "SS_UI_CLOSE", MixSeconds);
 
         // Hidden, it would still be drawn, and its buildings would take the taps.
         CameraManager?.VillageFreeController?.SetEnabled(!isOn);

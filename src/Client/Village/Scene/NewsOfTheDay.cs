@@ -19,7 +19,7 @@ internal static class NewsOfTheDay
     /// <summary>Offers the daily gifts at each load until they have been shown. Their page needs the shop's offers.</summary>
     public static IEnumerator<Wait?> InitLoginReward(Base village)
     {
-        yield return Wait.Until(() => village.RemoteManager?.RemoteService.GetActionClient<SharkShopActionClient>()?.Shop is not null);
+        yield return Wait.Until(() => village.RemoteManager.RemoteService.GetActionClient<SharkShopActionClient>()?.Shop is not null);
         if (!DataManager.IsOpen(eFeature.DailyLoginReward))
         {
             village.Engine.Log.Debug("login reward feature is not open");
@@ -66,10 +66,10 @@ internal static class NewsOfTheDay
 
         bool wasShownToday = TimeUtil.IsSameDate(DataManager.MondayLuckyDraw!.GetLastPopupTime(), PlayerDay.LocalTime);
         if (!wasShownToday
-            && Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)?.GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)
+            && Facade.RequireManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw).GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)
         {
             Pages?.PopUpPage(PageEnum.MONDAYLUCKYDRAW, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-            Facade.GameActions!.TryRunAction(new PopupMondayLuckyDraw());
+            Facade.GameActions.TryRunAction(new PopupMondayLuckyDraw());
         }
     }
 

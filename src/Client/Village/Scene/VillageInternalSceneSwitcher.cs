@@ -24,7 +24,7 @@ public sealed class VillageInternalSceneSwitcher : View
 
     private void Switch()
     {
-        switch (SceneSwitchManager?.GetCurrentScene())
+        switch (SceneSwitchManager.GetCurrentScene())
         {
             case SceneType.Trial:
                 Show(village: false);

@@ -58,7 +58,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         CameraManager?.RegistCamera(MainCamera);
         MainCamera.Enabled = true;
         InitPageManager();
-        ClanManager?.RefreshClubMessages();
+        ClanManager.RefreshClubMessages();
         facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam());
         VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;
         new SceneObject("Creatures", Engine.Objects.Find(VillageSharkManager.SceneRoot)).AddScript<FrogmanAndSharkManager>(life =>
@@ -81,7 +81,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     protected override void OnStart()
     {
         base.OnStart();
-        SocialBindManager?.StartBindFlow(null, forceAuthenticate: false);
+        SocialBindManager.StartBindFlow(null, forceAuthenticate: false);
     }
 
     /// <summary>The path is written in hundredths of the way up; heights stretch with the depth of the village.</summary>

@@ -60,7 +60,7 @@ public sealed class WeatherSystem : Base
         nextFlash = flickers ? random.Range(0.15f, 0.35f) : random.Range(5f, 14f);
         if (!flickers)
         {
-            StartRoutine(DelayFunc(random.Range(0.6f, 1.8f), () => AudioManager?.Play("ZOLT_AMB_Thunder_Rnd")));
+            StartRoutine(DelayFunc(random.Range(0.6f, 1.8f), () => AudioManager.Play("ZOLT_AMB_Thunder_Rnd")));
         }
     }
 }

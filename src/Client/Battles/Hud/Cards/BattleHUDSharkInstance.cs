@@ -123,7 +123,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         }
 
         BuffAvatarPanel?.Init(shark);
-        if (BattleManager?.Service?.GameplayMode == BattleService.eGameplayMode.DUEL_SOLO)
+        if (BattleManager.Service?.GameplayMode == BattleService.eGameplayMode.DUEL_SOLO)
         {
             SceneObject.AddScript<BattleHUDSharkInstanceVisibleHelper_DUEL_SOLO>(helper => helper.SharkInfo = shark);
         }
@@ -175,7 +175,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     private void Follow(IBattleSharkDataInfo shark, BattleService battle, IBattleRound round, BattleUIData_ROUND current)
     {
         hpBar.Level = (float)shark.Life / shark.MaxLife;
-        bool isMasked = !shark.IsDead && BattleManager!.CurrentMatch?.GetRule().blockUIAvatarVFX != true;
+        bool isMasked = !shark.IsDead && BattleManager.CurrentMatch?.GetRule().blockUIAvatarVFX != true;
         FillAvatarMask.Fill = FillBlackMask.Fill = isMasked && shark.PositiveSkill is { } skill ? 1 - skill.CoolDownProgress : 0;
         eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, current, round) ?? State;
         if (now != State)
@@ -233,9 +233,9 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     private void Die()
     {
-        AudioManager?.Play("ZOLT_BT_KO_Os");
-        AudioManager?.Play("ZOLTSharkHitRnd");
-        AudioManager?.Play("ZOLT_Battle_FightSummary_Os");
+        AudioManager.Play("ZOLT_BT_KO_Os");
+        AudioManager.Play("ZOLTSharkHitRnd");
+        AudioManager.Play("ZOLT_Battle_FightSummary_Os");
         fightObject.Active = false;
         orderSkillObject?.Active = false;
         DeadMarkImage.Active = true;

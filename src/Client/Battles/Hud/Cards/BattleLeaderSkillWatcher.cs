@@ -31,7 +31,7 @@ public sealed class BattleLeaderSkillWatcher : Base
 
     protected override void OnStart()
     {
-        skill = BattleManager?.Service?.Data.GetLeaderInfo(Group).LeaderSkill?.SO;
+        skill = BattleManager.Service?.Data.GetLeaderInfo(Group).LeaderSkill?.SO;
         if (skill is null)
         {
             SceneObject.Destroy();
@@ -45,7 +45,7 @@ public sealed class BattleLeaderSkillWatcher : Base
 
     protected override void OnUpdate()
     {
-        if (skill is not null && BattleManager?.Service is { } battle)
+        if (skill is not null && BattleManager.Service is { } battle)
         {
             bool works = IsAtWork(battle.Data.GetSharks(Group));
             State = works ? eState.TRIGGERED_ACTIVE : State == eState.NO_TRIGGERED ? State : eState.TRIGGERED_DEACTIVE;

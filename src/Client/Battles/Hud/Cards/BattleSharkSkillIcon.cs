@@ -104,7 +104,7 @@ public sealed class BattleSharkSkillIcon : View
                 break;
             default:
                 card?.OnSkillFailed();
-                AudioManager?.Play("ZOLTBattleSkillButtonNegativeOs");
+                AudioManager.Play("ZOLTBattleSkillButtonNegativeOs");
                 break;
         }
     }
@@ -114,7 +114,7 @@ public sealed class BattleSharkSkillIcon : View
         switch (message.Body)
         {
             case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger } content } when content.Skill == skill:
-                AudioManager?.Play("ZOLTBattleSkillStartOs");
+                AudioManager.Play("ZOLTBattleSkillStartOs");
                 break;
             case BattleSkillUIClearOrder when inOrder:
                 DropOrder();
@@ -122,7 +122,7 @@ public sealed class BattleSharkSkillIcon : View
 
             // The battle repeats this in every frame, so it only counts while a tap would fire.
             case BattleSkillAIInputAvailableCommand advice when skill is not null && IsPlayers && State == eState.Ready_Trigger && !IsBlocked
-                && BattleManager!.Timer.IsPlayerSkillInputAuto && advice.SharkInstanceId == SharkId && advice.SharkSkillIndex == skill.Index:
+                && BattleManager.Timer.IsPlayerSkillInputAuto && advice.SharkInstanceId == SharkId && advice.SharkSkillIndex == skill.Index:
                 TriggerSkill(isOrdered: false);
                 break;
         }
@@ -184,7 +184,7 @@ public sealed class BattleSharkSkillIcon : View
                 }
                 else if (IsPlayers && before == eState.InCD)
                 {
-                    AudioManager?.Play("ZOLT_Battle_SkillReady");
+                    AudioManager.Play("ZOLT_Battle_SkillReady");
                 }
 
                 card!.OnSkillReady();
@@ -198,7 +198,7 @@ public sealed class BattleSharkSkillIcon : View
 
     private void TriggerSkill(bool isOrdered)
     {
-        int frame = BattleManager!.Service!.Frame;
+        int frame = BattleManager.Service!.Frame;
         if (IsBlocked)
         {
             card!.OnSkillFailed();
@@ -224,7 +224,7 @@ public sealed class BattleSharkSkillIcon : View
         }
         else
         {
-            BattleManager!.SendMVCCommand(new BattleSkillUIClearOrder());
+            BattleManager.SendMVCCommand(new BattleSkillUIClearOrder());
             inOrder = true;
             Enter(eState.Order);
             Call(BattleInputBehaviour_TRAFFIC_CALL.eModel.ADD);
@@ -245,7 +245,7 @@ public sealed class BattleSharkSkillIcon : View
     {
         if (IsPlayers)
         {
-            BattleManager!.Excute(new BattleInputBehaviour_TRAFFIC_CALL(model, SharkId, skill!.SharkDataInfo.Group));
+            BattleManager.Excute(new BattleInputBehaviour_TRAFFIC_CALL(model, SharkId, skill!.SharkDataInfo.Group));
         }
     }
 
@@ -265,8 +265,8 @@ public sealed class BattleSharkSkillIcon : View
         Button.Disabled = IsBlocked || State is eState.InCD or eState.Triggering or eState.Die or eState.Null;
         Button.Calls = canFire || (IsPlayers && State is eState.Order or eState.Triggering);
         SkillName?.Alpha = Button.Disabled && State != eState.Triggering ? 0.55f : 1;
-        SwitchMark?.Active = canFire && !skill!.SharkDataInfo.IsInBattleField && BattleManager!.Service!.Settings.IsSkillSwitchActive;
+        SwitchMark?.Active = canFire && !skill!.SharkDataInfo.IsInBattleField && BattleManager.Service!.Settings.IsSkillSwitchActive;
         readyTime = canFire ? readyTime + Engine.Time.FrameTime : 0;
-        TapHint?.Active = readyTime > Patience && !BattleManager!.Timer.IsPlayerSkillInputAuto;
+        TapHint?.Active = readyTime > Patience && !BattleManager.Timer.IsPlayerSkillInputAuto;
     }
 }

@@ -34,7 +34,7 @@ public sealed class BattleEnterView : View
         base.OnCreated();
 
         // Only a real duel brings rivals whom the player hasn't seen: trials show theirs on the pages before.
-        if (BattleManager?.Service is not { Settings.DisplayBattleEnterView: true, VirtualMode: BattleService.eVirtualMode.NULL })
+        if (BattleManager.Service is not { Settings.DisplayBattleEnterView: true, VirtualMode: BattleService.eVirtualMode.NULL })
         {
             SceneObject.Destroy();
         }
@@ -50,14 +50,14 @@ public sealed class BattleEnterView : View
     private BattleEnterLeaderView MakeLeaderView(Battle.BattleGroup group)
     {
         BattleEnterLeaderView view = leaderViewPrefabs[(int)group].Copy<BattleEnterLeaderView>(leaderViewHolders[(int)group]);
-        view.Init(BattleManager!.Service!.Data.GetSharks(group));
+        view.Init(BattleManager.Service!.Data.GetSharks(group));
         return view;
     }
 
     private void Enter()
     {
         anim.SetTrigger("MoveIn");
-        AudioManager?.Play("ZOLTUIBattleGetReadyOs");
+        AudioManager.Play("ZOLTUIBattleGetReadyOs");
         PlaySkillAnim(Battle.BattleGroup.PLAYER, "MySkill");
         StartRoutine(DelayFunc(GetLeaderAnimTime(Battle.BattleGroup.PLAYER), () => PlaySkillAnim(Battle.BattleGroup.OPPONENT, "OpponentSkill")));
     }
@@ -73,7 +73,7 @@ public sealed class BattleEnterView : View
     }
 
     private float GetLeaderAnimTime(Battle.BattleGroup group) =>
-        BattleManager!.Service!.Data.GetLeaderInfo(group).LeaderSkill is null ? 0 : TimeOfLeaderSkillAnim;
+        BattleManager.Service!.Data.GetLeaderInfo(group).LeaderSkill is null ? 0 : TimeOfLeaderSkillAnim;
 
     private void Exit()
     {

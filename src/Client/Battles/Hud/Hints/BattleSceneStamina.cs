@@ -50,8 +50,8 @@ public sealed class BattleSceneStamina : Base
     protected override void OnUpdate()
     {
         BattleUIData_SHARK? shark = Group == Battle.BattleGroup.PLAYER
-            ? BattleManager?.Display?.SharkSO_PlayerInBattle
-            : BattleManager?.Display?.SharkSO_OpponentInBattle;
+            ? BattleManager.Display?.SharkSO_PlayerInBattle
+            : BattleManager.Display?.SharkSO_OpponentInBattle;
         if (shark is null)
         {
             return;

@@ -23,7 +23,7 @@ public sealed class BattleScreenHintController : View
         }
     }
 
-    public bool DoesBattleTypeMatch(BattleType[] types) => BattleManager?.Service is { } battle && types.Contains(
+    public bool DoesBattleTypeMatch(BattleType[] types) => BattleManager.Service is { } battle && types.Contains(
         battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY ? BattleType.Trial
         : battle.GameplayMode == BattleService.eGameplayMode.RAID ? BattleType.BossFight
         : BattleType.Arena);
@@ -66,7 +66,7 @@ public sealed class BattleScreenHintController : View
     private bool IsShown(BattleHintActionCommand command) =>
         command.Hint.UIModel != eUIModel.NULL
         && DoesBattleTypeMatch(command.Hint.BattleTypes)
-        && (BattleManager!.Service!.Settings.DisplayPlayerStatusUIHint
+        && (BattleManager.Service!.Settings.DisplayPlayerStatusUIHint
             || command.SpecialType != BattleActionHintContext.eSpecialHintType.DAMAGE
             || command.InputSharkList is not [{ Group: Battle.BattleGroup.OPPONENT }, ..]);
 
@@ -74,7 +74,7 @@ public sealed class BattleScreenHintController : View
     {
         if (command.Hint.ShakeCamera)
         {
-            BattleManager!.SendMVCCommand(new BattleShakeCameraCommand());
+            BattleManager.SendMVCCommand(new BattleShakeCameraCommand());
         }
 
         if (command.Hint.UIModel == eUIModel.SCREEN_CENTER)

@@ -17,7 +17,7 @@ public static class BattleScreenPoints
     /// <returns>Pixels from the lower left; null while the shark is not on the stage.</returns>
     /// <param name="joint">Null asks for the place to which the shark comes back after every lunge.</param>
     public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, eJoint? joint) =>
-        caller.BattleManager?.VisualBridge.StageController?.FindShark(shark.StaticData.Id) is { } visual
+        caller.BattleManager.VisualBridge.StageController?.FindShark(shark.StaticData.Id) is { } visual
         && caller.Engine.Objects.FindWithTag(MainCamera)?.GetScript<Camera>() is { } camera
             ? Of(camera, joint is { } part ? BattleSharkVisualHelper.GetJoint(visual, part) : visual.Transform)
             : null;

@@ -17,7 +17,7 @@ public sealed class BattleSkillHintUI : BattleHintUI
 
     public override void Init(BattleHintActionCommand command)
     {
-        AudioManager?.Play("ZOLTUIBattleSkillUISlideOs");
+        AudioManager.Play("ZOLTUIBattleSkillUISlideOs");
         base.Init(command);
         IBattleSharkDataInfo shark = command.InputSharkList[0];
         sharkImage?.Icon = BattleClassLook.Face(shark.StaticData);

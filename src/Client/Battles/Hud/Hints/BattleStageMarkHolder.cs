@@ -25,7 +25,7 @@ public sealed class BattleStageMarkHolder : View
 
     private IEnumerator<Wait?> RoundStart(IBattleSharkDataInfo shark)
     {
-        yield return Wait.Until(() => BattleManager?.VisualBridge.StageController is { IsSceneInit: true });
+        yield return Wait.Until(() => BattleManager.VisualBridge.StageController is { IsSceneInit: true });
         SceneObject mark = PlayerMarkPrefab.Copy(SceneObject);
         mark.AddScript<BattleStageMarkVisual>(visual => visual.Shark = shark);
         mark.Destroy(MarkLifeTime);

@@ -27,7 +27,7 @@ public sealed class BattleStageUIHolder : View
     public override void OnMessage(IMessage message)
     {
         if (message.Body is BattleCommand command && UIPrefabList.Find(entry => entry.On == command.Type) is { } wanted
-            && BattleManager?.Service is { } battle && battle.Frame != shownFrame
+            && BattleManager.Service is { } battle && battle.Frame != shownFrame
             && !(wanted.OnlyInFirstRound && battle.CurrentRound()?.Index > 0))
         {
             shownFrame = battle.Frame;

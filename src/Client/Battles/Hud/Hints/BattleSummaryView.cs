@@ -9,9 +9,9 @@ public abstract class BattleSummaryView(string pointSound) : BattleHintUI
     public override void Init(BattleHintActionCommand command)
     {
         base.Init(command);
-        AudioManager?.Play("ZOLTBattleRoundSumOs");
-        AudioManager?.TransitionToSnapshot("SS_BATTLE_SUMMARY_VIEW ", 0.5f);
-        StartRoutine(DelayFunc(PointDelay, () => AudioManager?.Play(pointSound)));
+        AudioManager.Play("ZOLTBattleRoundSumOs");
+        AudioManager.TransitionToSnapshot("SS_BATTLE_SUMMARY_VIEW ", 0.5f);
+        StartRoutine(DelayFunc(PointDelay, () => AudioManager.Play(pointSound)));
     }
 }
 

@@ -17,7 +17,7 @@ public sealed class BattleSwitchSharkHintUI : BattleHintUI
             return;
         }
 
-        AudioManager?.Play("ZOLTUIBattleUseSkillOs");
+        AudioManager.Play("ZOLTUIBattleUseSkillOs");
         olds.Icon = BattleClassLook.Face(leaving.StaticData);
         news.Icon = BattleClassLook.Face(coming.StaticData);
     }

@@ -12,17 +12,17 @@ internal static class BattleRetreat
     {
         BattleService battle = battles.Service!;
         float time = BattlePauseTracking.TimeOf(battles);
-        bool isTrial = battles.TrialManager is { InBattle: true };
+        bool isTrial = battles.TrialManager.InBattle;
         string? eventId = isTrial ? null : DataManager.BattleStatus!.LastBattleGame?.EventInstanceId;
         int score = DataManager.Arena!.CurrentScore;
         Dictionary<ArenaReward.eType, ArenaReward> rewards = [];
         if (isTrial)
         {
-            rewards = battles.TrialManager!.FinishCurrentLevelBattle(isWin: false, battle.Log.ToJson(), battle.Log.Session, time);
+            rewards = battles.TrialManager.FinishCurrentLevelBattle(isWin: false, battle.Log.ToJson(), battle.Log.Session, time);
         }
         else
         {
-            battles.ArenaManager?.FinishLastBattleSession(time);
+            battles.ArenaManager.FinishLastBattleSession(time);
         }
 
         battles.EndBattle();

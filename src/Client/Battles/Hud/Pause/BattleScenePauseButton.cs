@@ -13,7 +13,7 @@ public sealed class BattleScenePauseButton : Base
     {
         if (!Engine.Objects.FindScripts<BattleStageCutscene>().Exists(static scene => scene.CutsceneCamera.SceneObject.Active))
         {
-            BattleManager?.PauseAndPlay();
+            BattleManager.PauseAndPlay();
         }
     }
 }

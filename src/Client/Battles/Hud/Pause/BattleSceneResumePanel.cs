@@ -35,7 +35,7 @@ public sealed class BattleSceneResumePanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        BattleManager battles = BattleManager!;
+        BattleManager battles = BattleManager;
         BattlePauseTracking.Pause(battles);
         for (int i = 0; i < ResumeSpeedFactorButtons.Count; i++)
         {
@@ -68,7 +68,7 @@ public sealed class BattleSceneResumePanel : PopupUIPanel
 
         if (speed is { } wanted)
         {
-            if (MathF.Abs(BattleManager!.Timer.BattleTimeScale - wanted) >= SameSpeed)
+            if (MathF.Abs(BattleManager.Timer.BattleTimeScale - wanted) >= SameSpeed)
             {
                 BattlePauseTracking.Speed(BattleManager, wanted);
             }
@@ -76,7 +76,7 @@ public sealed class BattleSceneResumePanel : PopupUIPanel
             BattleManager.SetTimeScale(wanted);
         }
 
-        BattleManager!.PauseAndPlay();
+        BattleManager.PauseAndPlay();
         CloseSelf();
     }
 
@@ -90,9 +90,9 @@ public sealed class BattleSceneResumePanel : PopupUIPanel
     {
         if (IsPaused)
         {
-            BattlePauseTracking.Retreat(BattleManager!);
+            BattlePauseTracking.Retreat(BattleManager);
             CloseSelf();
-            BattleRetreat.Run(BattleManager!);
+            BattleRetreat.Run(BattleManager);
         }
     }
 }

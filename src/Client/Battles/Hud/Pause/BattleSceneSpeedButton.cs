@@ -26,14 +26,14 @@ public sealed class BattleSceneSpeedButton : View
         Button.Enabled = false;
         Button.AddButtonClickEvent(() =>
         {
-            float now = BattleManager?.Timer.BattleTimeScale ?? 1;
-            BattleManager?.SetTimeScale(SpeedTier.FirstOrDefault(tier => tier > now, SpeedTier[0]));
+            float now = BattleManager.Timer.BattleTimeScale;
+            BattleManager.SetTimeScale(SpeedTier.FirstOrDefault(tier => tier > now, SpeedTier[0]));
         });
     }
 
     protected override void OnUpdate()
     {
-        float speed = BattleManager?.Timer.BattleTimeScale ?? 1;
+        float speed = BattleManager.Timer.BattleTimeScale;
         if (speed != shownSpeed)
         {
             shownSpeed = speed;

@@ -15,7 +15,7 @@ public sealed class RaidHUDController : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is BattleStartCommand && BattleManager?.Service?.Data.Members is { } members)
+        if (message.Body is BattleStartCommand && BattleManager.Service?.Data.Members is { } members)
         {
             BattleHUDController.MakeCards(members.PlayersInfo, SharkInstanceHolder_PLAYER, SharkInstancePrefab_PLAYER);
             SharkInstancePrefab_OPPONENT.Copy(SharkInstanceHolder_OPPONENT).GetScript<BattleHUDBossInstance>()!.Init(members.OpponentsInfo[0]);

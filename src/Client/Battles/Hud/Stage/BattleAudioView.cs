@@ -7,7 +7,7 @@ public sealed class BattleAudioView : View
     {
         if (message.Body is BattleMoveCommand)
         {
-            AudioManager?.Play("ZOLTBattleMoveOs");
+            AudioManager.Play("ZOLTBattleMoveOs");
         }
     }
 

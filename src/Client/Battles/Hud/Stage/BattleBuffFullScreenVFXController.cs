@@ -24,7 +24,7 @@ public sealed class BattleBuffFullScreenVFXController : Widget
 
     protected override void OnUpdate()
     {
-        UISourceMapper? display = AppFacade.Instance.GetManager<BattleManager>(ManagerName.Battle)?.Display;
+        UISourceMapper? display = AppFacade.Instance.RequireManager<BattleManager>(ManagerName.Battle).Display;
         bool isFight = display?.RoundSO_Current.State is not (BattleRoundState.eState.SUMMARY or BattleRoundState.eState.END);
         float step = Engine.Time.FrameTime / VFXFadeOutDuration;
         foreach (BattleBuffScreenLook look in Looks)

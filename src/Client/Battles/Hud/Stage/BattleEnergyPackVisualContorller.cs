@@ -67,7 +67,7 @@ public sealed class BattleEnergyPackVisualContorller : View
 
     protected override void OnUpdate()
     {
-        if (BattleManager?.Display?.RoundSO_Current.State is (BattleRoundState.eState.PASS or BattleRoundState.eState.FIND) and var state)
+        if (BattleManager.Display?.RoundSO_Current.State is (BattleRoundState.eState.PASS or BattleRoundState.eState.FIND) and var state)
         {
             foreach (BattleEnergyPackVisual bubble in bubbles)
             {
@@ -120,7 +120,7 @@ public sealed class BattleEnergyPackVisualContorller : View
         visual.From = -holder.GetScript<Placement>()!.Area.Centre + (SceneObject.GetScript<Placement>()!.Size / 2);
         visual.Clicked += () =>
         {
-            if (BattleManager?.Service is { } battle && visual.TakeTap(battle.Frame))
+            if (BattleManager.Service is { } battle && visual.TakeTap(battle.Frame))
             {
                 BattleManager.Collect(pack);
             }
@@ -137,7 +137,7 @@ public sealed class BattleEnergyPackVisualContorller : View
         BattleScreenPoints.Put(pop, place);
         pop.Destroy(PopSeconds);
         visual.SceneObject.Destroy();
-        AudioManager?.Play(isPlayers ? "ZOLTUIBattleBubblePopPlayerOs" : "ZOLTUIBattleBubblePopAutoOs");
+        AudioManager.Play(isPlayers ? "ZOLTUIBattleBubblePopPlayerOs" : "ZOLTUIBattleBubblePopAutoOs");
         if (!removal.DisplayPickUpHint)
         {
             return;
@@ -145,10 +145,10 @@ public sealed class BattleEnergyPackVisualContorller : View
 
         if (visual.Data.SO.trailVFX && removal.Shark is { } collector && Cards.CardOf(collector) is { } card)
         {
-            AudioManager?.Play("ZOLTUIBattleBubblePopAutoOs");
+            AudioManager.Play("ZOLTUIBattleBubblePopAutoOs");
             Trail.Fly(visual.Data.SO.PackIcon, place, card.SharkAvatarImage.Placement.ScreenMiddle, 1);
         }
 
-        BattleManager!.SendMVCCommand(new BattleEnergyCommand(BattleEnergyCommand.eCmdType.PACK_HINT_TRIGGER, visual.Data, removal.Shark) { Position = place });
+        BattleManager.SendMVCCommand(new BattleEnergyCommand(BattleEnergyCommand.eCmdType.PACK_HINT_TRIGGER, visual.Data, removal.Shark) { Position = place });
     }
 }

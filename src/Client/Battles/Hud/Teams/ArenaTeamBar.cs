@@ -6,7 +6,7 @@ public sealed class ArenaTeamBar : BattleTeamBar
 {
     private const int EditTracking = 2;
 
-    public override List<FishData?> GetTeamData() => ArenaManager!.BattleFishes;
+    public override List<FishData?> GetTeamData() => ArenaManager.BattleFishes;
 
     public override void EditTeam()
     {

@@ -23,12 +23,12 @@ public abstract class BattleTeamBar : View
     /// <summary>The team by slot; null in a free one.</summary>
     public abstract List<FishData?> GetTeamData();
 
-    public virtual void EditTeam() => AudioManager?.Play("ZOLTPlaceholderOs");
+    public virtual void EditTeam() => AudioManager.Play("ZOLTPlaceholderOs");
 
     public void RefreshBattleFishes()
     {
         List<FishData?> team = GetTeamData();
-        int power = BattlePowerHelper.TeamPower(team, BattleManager!.Sources);
+        int power = BattlePowerHelper.TeamPower(team, BattleManager.Sources);
         totalPower.Text = BattlePowerHelper.FormatPower(power);
         leaderWords.SetRawText(LeaderSkills.Describe(team, power, BattleManager.Sources));
         BasicFunc.ClearChildren(sharkTeamRoot);

@@ -93,7 +93,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
         Panic();
         InDanger = true;
-        AudioManager?.Play(AlarmSound);
+        AudioManager.Play(AlarmSound);
         float nearest = float.PositiveInfinity;
         foreach (SharkInScene shark in Life.m_SharkListinScene.ToArray())
         {

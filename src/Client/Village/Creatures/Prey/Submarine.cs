@@ -16,7 +16,7 @@ public abstract class Submarine : FrogmanAI
         bool sinks = base.DeadMan();
         if (HP < before)
         {
-            AudioManager?.Play(sinks ? "ZOLT_SFX_SubSink_Rnd" : "ZOLT_SFX_SubHit_Rnd");
+            AudioManager.Play(sinks ? "ZOLT_SFX_SubSink_Rnd" : "ZOLT_SFX_SubHit_Rnd");
         }
 
         if (!sinks)
@@ -25,7 +25,7 @@ public abstract class Submarine : FrogmanAI
         }
 
         Life.SubmarineSpawnFrogman(m_DriverCount, Transform.Position);
-        GameActionManager?.TryRunAction(new GameAction.DestroySubmarine());
+        GameActionManager.TryRunAction(new GameAction.DestroySubmarine());
         return true;
     }
 }

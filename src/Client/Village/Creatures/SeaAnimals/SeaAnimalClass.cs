@@ -69,7 +69,7 @@ public sealed class SeaAnimalClass : View, IContactListener
     {
         if (clip.Length > 0)
         {
-            AudioManager?.Play(clip);
+            AudioManager.Play(clip);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class SeaAnimalInteractionTouch : SeaAnimalTouch
     public override void OnClick(TouchEventData data)
     {
         if (animalId.Length > 0 && DataManager.SeaAnimalInteraction?.ContainsAnimal(animalId) == true
-            && GameActionManager?.TryRunAction(new CompleteSeaAnimalInteraction { animalId = animalId }, out List<Item>? rewards) == true)
+            && GameActionManager.TryRunAction(new CompleteSeaAnimalInteraction { animalId = animalId }, out List<Item>? rewards))
         {
             VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
             StartRoutine(GetRewards(data.mouseDownPosition, rewards ?? []));

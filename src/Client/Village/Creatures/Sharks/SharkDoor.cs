@@ -44,7 +44,7 @@ public sealed class SharkDoor(BuildingBase building)
         track.Transform.Position =
             life.PlaceNear(building.SceneObject, isBuilding: true) + new Vector3(Tracks[trackIndex++ % Tracks.Length] * ReefPlan.CellSize, 0, 0);
         life.SpawnOneShark(fish, Place, track);
-        building.AudioManager?.Play("ZOLTSFXSharkBirthOs");
+        building.AudioManager.Play("ZOLTSFXSharkBirthOs");
         yield return Wait.Seconds(TrackSeconds);
         Sharks?.GetShark(fish.Id).OrNull()?.GetScript<SharkInScene>()?.m_orginalTrackingTransform = life.Anchors.Default;
         track.Destroy();

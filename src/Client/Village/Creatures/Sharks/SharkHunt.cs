@@ -157,8 +157,8 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         }
 
         End();
-        if (shark.GameActionManager?.TryRunAction(
-            new GameAction.EatHuman { rewardType = (int)caught.m_WhatIsThis }, out List<Item>? rewards) == true)
+        if (shark.GameActionManager.TryRunAction(
+            new GameAction.EatHuman { rewardType = (int)caught.m_WhatIsThis }, out List<Item>? rewards))
         {
             Show(rewards ?? []);
         }

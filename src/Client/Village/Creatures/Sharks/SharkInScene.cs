@@ -91,7 +91,7 @@ public sealed class SharkInScene : View, IContactListener
     {
         if (clip.Length > 0)
         {
-            AudioManager?.Play(clip);
+            AudioManager.Play(clip);
         }
     }
 
