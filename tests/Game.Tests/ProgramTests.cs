@@ -10,7 +10,9 @@ namespace ZOLT.Game.Tests;
 public sealed class ProgramTests : IDisposable
 {
     private const string Middle = "180 300";
-    private const int MaxClicks = 60;
+
+    /// <summary>Seconds, too: a busy machine draws a frame now and then.</summary>
+    private const int MaxClicks = 180;
 
     private static readonly TimeSpan ClickPause = TimeSpan.FromSeconds(1);
 

@@ -4,8 +4,8 @@ namespace ZOLT;
 
 /// <summary>A script of the game: it knows the managers and the bus.</summary>
 /// <remarks>
-/// Each manager has a property here. Those that can be null are absent at times: they change with the scene, so nobody keeps
-/// one, or come only with the login. All others are there from the start-up to the game's end.
+/// Each manager has a property here. Those that can be null come and go, most of them with the scene, so nobody keeps one.
+/// All others stay to the game's end once the start-up has made them, before the first page of the game.
 /// </remarks>
 public abstract class Base : UpdateWrapper
 {

@@ -157,14 +157,16 @@ public sealed class QuestPageTests : ServedGame
         ScrollArea area = list.SceneObject.GetScript<ScrollArea>()!;
         SceneObject blocker = list.SceneObject.GetScript<AnimatedList>()!.raycastBlocker;
         (float length, int moves) = (area.Most, 0);
-        for (; list.Objectives.Contains(done); Run.Game.Frames(1))
+        Run.RunUntil(() =>
         {
             if (area.Most != length)
             {
                 Assert.True(blocker.Active);
                 (length, moves) = (area.Most, moves + 1);
             }
-        }
+
+            return !list.Objectives.Contains(done);
+        });
 
         Assert.NotEqual(0, moves);
         AssertSessionLives();

@@ -19,7 +19,7 @@ public sealed class MissingItemPanel : PopupUIPanel
     public UIList listObj { get; set; } = null!;
 
     /// <summary>Leads to where the missing things can be had without diamonds.</summary>
-    public Button? Elsewhere { get; set; }
+    public Button Elsewhere { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -32,7 +32,7 @@ public sealed class MissingItemPanel : PopupUIPanel
             long held = ItemService.Holding(item.ItemId);
             return new Need(ItemIcons.Of(item.ItemId), held, held + item.Amount);
         }));
-        Elsewhere?.SceneObject.Active = param.Way is not null;
+        Elsewhere.SceneObject.Active = param.Way is not null;
         Elsewhere.SetRawText(param.Way?.Name ?? "");
         if (param.Title.Length > 0)
         {
