@@ -94,8 +94,8 @@ public class TablePatchTests
         PlayerLevel.elements.rewards.id 2
         LoginReward.rewards.rewards.id 40
         LoginReward.rewards_sp 1
-        Pack.normal_packs.items.amount 57
-        Pack.normal_packs.items.id 10
+        Pack.normal_packs.items.amount 58
+        Pack.normal_packs.items.id 12
         Pack.selectable_packs.items.id 2
         Pack.selectable_packs.items 4
         Pack.weight_pack_list.items.id 10

@@ -2,6 +2,7 @@ using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
 using ZOLT.GameAction.Party;
+using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Rules.Tests.Party;
 
@@ -47,6 +48,18 @@ public sealed class PartyTests
         Assert.Equal(
             (PartyStatusProxy.ePartyState.READY, PartyStatusProxy.ePartyState.NULL),
             (parties.GetPlayerPartyState(Ready - 30), parties.GetSystemPartyState(Ready - 30)));
+    }
+
+    [Fact]
+    public void TheGiftForTheFirstPartyPaysForItsGuestsToComeAtOnce()
+    {
+        PlayerData host = TestWorld.NewPlayer(configs: TestWorld.SentConfigs).Rise(10);
+        ItemCommandService.Consume(host.Context(), ItemTypeConfig.Diamond, host.GetWallet().GetCurrency(ItemTypeConfig.Diamond));
+        host.Run(new PrepareParty { partyId = 1 });
+        host.Run(new ExchangeTutorialCoupon { couponID = "5" });
+        PartyStatusProxy parties = host.GetPartyStatusProxy();
+        host.Run(new SkipPrepareParty { partyUId = parties.GetPlayerParty()!.partyUid });
+        Assert.Equal(PartyStatusProxy.ePartyState.READY, parties.GetPlayerPartyState(TestWorld.Noon));
     }
 
     [Theory]
