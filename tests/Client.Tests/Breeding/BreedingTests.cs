@@ -99,6 +99,17 @@ public sealed class BreedingTests : ServedGame
         Assert.False(Pages.IsAnyPageShowed());
         LetPass(2);
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+
+        // What the bar offers then stays within reach: the next news wait.
+        Run.Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+        {
+            ProfileId = "PediaCollection", Action = () => Pages.PopUpPage(PageEnum.MAILBOX),
+        });
+        ClosePopUps();
+        Run.Game.MoveTo(new(2, 2));
+        Run.RunUntil(() => Run.Find<MilestoneQuestHudItemView>()!.Card.IsActive);
+        LetPass(25);
+        Assert.False(Pages.IsAnyPageShowed());
     }
 
     [Fact]
