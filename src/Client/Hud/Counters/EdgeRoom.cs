@@ -16,9 +16,10 @@ public static class EdgeRoom
     public static void Put(Placement thing)
     {
         Placement screen = thing.SceneObject.Parent!.GetScript<Placement>()!;
+        List<UIBase> blurred = BlurredPages(thing.Engine);
         List<(Area Area, float Weight)> others = [.. thing.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<Widget>())
-            .Where(widget => widget.IsRunning && WeightOf(widget) > 0 && widget.SceneObject.Parent != thing.SceneObject)
-            .Select(widget => (AreaOf(widget.Placement, screen), WeightOf(widget)))];
+            .Where(widget => widget.IsRunning && WeightOf(widget, blurred) > 0 && widget.SceneObject.Parent != thing.SceneObject)
+            .Select(widget => (AreaOf(widget.Placement, screen), WeightOf(widget, blurred)))];
         Vector2 size = thing.Size;
         Area best = Enumerable.Range(1, Math.Max(1, (int)((screen.Size.Y - size.Y - Margin) / Step)))
             .SelectMany(row => (Area[])[new(screen.Size.X - Margin - size.X, row * Step, size.X, size.Y), new(Margin, row * Step, size.X, size.Y)])
@@ -26,12 +27,20 @@ public static class EdgeRoom
         (thing.Left, thing.Top) = (best.Left, best.Top);
     }
 
+    /// <summary>The pages behind one that blurs all that it covers: nobody reads them now.</summary>
+    private static List<UIBase> BlurredPages(GameEngine engine)
+    {
+        List<UIBase> pages = [.. engine.Part<CanvasSystem>().Survey().Marks
+            .Select(static mark => mark.Widget.SceneObject.GetScriptInParents<UIBase>()).OfType<UIBase>().Distinct()];
+        return pages[..Math.Max(0, pages.FindLastIndex(static page => page is { BlockScreenRaycast: true, BlurDesity: > 0 }))];
+    }
+
     /// <summary>How much it matters when a widget is hidden. What belongs to no page lies behind the open one.</summary>
-    private static float WeightOf(Widget widget) => widget switch
+    private static float WeightOf(Widget widget, List<UIBase> blurred) => widget switch
     {
         PageHeader or Counter => 1000,
         PressWidget when widget.SceneObject.GetScript<BackButton>() is not null => 1000,
-        _ when widget.SceneObject.GetScriptInParents<UIBase>() is null => 0,
+        _ when widget.SceneObject.GetScriptInParents<UIBase>() is not { } page || blurred.Contains(page) => 0,
         PressWidget or TabBar => 30,
         Label or WaterBar => 5,
         IconView => 1,

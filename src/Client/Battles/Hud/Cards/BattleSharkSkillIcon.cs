@@ -48,6 +48,9 @@ public sealed class BattleSharkSkillIcon : View
 
     public Label? SkillName { get; set; }
 
+    /// <summary>The button with the skill's name, for a lesson to light up.</summary>
+    public SceneObject? Whole { get; set; }
+
     /// <summary>Asks for a tap.</summary>
     public SceneObject? TapHint { get; set; }
 
@@ -174,7 +177,7 @@ public sealed class BattleSharkSkillIcon : View
 
         eState before = State;
         State = next;
-        SceneObject.Tag = IsPlayers && next == eState.Ready_Trigger ? ReadyTag : "";
+        Whole?.Tag = IsPlayers && next == eState.Ready_Trigger ? ReadyTag : "";
         switch (next)
         {
             case eState.Ready_Trigger:
