@@ -159,13 +159,14 @@ public sealed class QuestPageTests : ServedGame
         (float length, int moves) = (area.Most, 0);
         Run.RunUntil(() =>
         {
-            if (area.Most != length)
+            bool isGone = !list.Objectives.Contains(done);
+            if (!isGone && area.Most != length)
             {
                 Assert.True(blocker.Active);
                 (length, moves) = (area.Most, moves + 1);
             }
 
-            return !list.Objectives.Contains(done);
+            return isGone;
         });
 
         Assert.NotEqual(0, moves);
