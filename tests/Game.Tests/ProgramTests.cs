@@ -11,8 +11,8 @@ public sealed class ProgramTests : IDisposable
 {
     private const string Middle = "180 300";
 
-    /// <summary>Before a lesson has begun, a click in the middle could reach the globe, which leads away.</summary>
-    private const string BesideTheGlobe = "100 300";
+    /// <summary>The body of the shark that a lesson shows. Before it has begun, a click in the middle could reach the globe, which leads away.</summary>
+    private const string Shark = "215 320";
 
     /// <summary>Seconds, too: a busy machine draws a frame now and then.</summary>
     private const int MaxClicks = 180;
@@ -24,9 +24,9 @@ public sealed class ProgramTests : IDisposable
     [
         ("Tutorial FirstShark: 2", [Middle]),
         ("Tutorial FirstFeeding: 0", ["180 545"]), // greets the new shark
-        ("Tutorial FirstFeeding: 1", [BesideTheGlobe]), // taps her in the village
+        ("Tutorial FirstFeeding: 1", [Shark]), // taps her in the village
         ("Tutorial FirstFeeding: 2", ["180 605"]), // feeds her
-        ("Tutorial NextArea: 2", ["330 40", BesideTheGlobe]), // closes her page, and looks at what has opened
+        ("Tutorial NextArea: 2", ["330 40", Shark]), // closes her page, and looks at what has opened
     ];
 
     private readonly string data = Directory.CreateTempSubdirectory("game").FullName;
