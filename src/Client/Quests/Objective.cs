@@ -17,6 +17,9 @@ public sealed class Objective
     /// <summary>In the order in which they are done, where there is one.</summary>
     public List<MilestoneQuest> Quests { get; }
 
+    /// <summary>The quests that the player can be at now.</summary>
+    public IEnumerable<MilestoneQuest> OpenQuests => Quests.Where(quest => quest.InProgress && CanGo(quest.QuestId));
+
     public bool IsNew => Proxy.GetByID(ObjectiveId)?.IsNew == true;
 
     public bool CanClaim => Proxy.IsOngoing(ObjectiveId) && Proxy.CanClaim(ObjectiveId);
@@ -62,7 +65,7 @@ public static class Service
 
     /// <summary>The village's bar offers a quest or an objective for claiming.</summary>
     public static bool IsClaimOffered() => DataManager.MilestoneObjective?.GetObjectiveList().ConvertAll(static data => new Objective(data.ObjectiveID))
-        .Exists(static one => one.CanClaim || one.Quests.Exists(quest => quest.CanClaim && one.CanGo(quest.QuestId))) == true;
+        .Exists(static one => one.CanClaim || one.OpenQuests.Any(static quest => quest.CanClaim)) == true;
 
     public static bool CanClaim() => CanClaimObjective() || CanClaimDaily();
 

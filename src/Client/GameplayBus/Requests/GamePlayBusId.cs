@@ -16,4 +16,5 @@ public static class GamePlayBusId
     public const string ArenaLevelUp = "ArenaLevelUp";
     public const string FoodRush = "FoodRush";
     public const string PlayerLevelUp = "PlayerLevelUp";
+    public const string Tutorial = "Tutorial";
 }

@@ -7,8 +7,6 @@ namespace ZOLT;
 /// <summary>The quest that the player is at, always in sight: what to do, how far it is, and the way there.</summary>
 public sealed class MilestoneQuestHudItemView : View
 {
-    private const string Lesson = "Tutorial";
-
     /// <summary>News come right after a page has gone.</summary>
     private static readonly GameplayBusConditionData_Rest Calm = new() { Seconds = 1.6f };
 
@@ -26,8 +24,8 @@ public sealed class MilestoneQuestHudItemView : View
     /// <summary>Lessons point at things in the village, which nothing may cover then.</summary>
     /// <remarks>A page that is about to come would take the tap that is meant for the card.</remarks>
     private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0
-        || GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(Lesson)
-        || !Calm.Match(facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager).GameplayInfo);
+        || GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.Tutorial)
+        || !Calm.Match(GameplayBusManager.GameplayInfo);
 
     public override void OnMessage(IMessage message) => Refresh();
 
@@ -58,7 +56,7 @@ public sealed class MilestoneQuestHudItemView : View
         if (objective is null)
         {
             (Objective Of, Objective.MilestoneQuest Quest)[] quests =
-                [.. open.SelectMany(static one => one.Quests.Where(quest => quest.InProgress && one.CanGo(quest.QuestId)).Select(quest => (one, quest)))];
+                [.. open.SelectMany(static one => one.OpenQuests.Select(quest => (one, quest)))];
             (objective, quest) = quests.OrderBy(one => one.Quest.CanClaim ? 0 : IsPossible(one.Quest) ? 1 : 2).FirstOrDefault();
         }
     }
