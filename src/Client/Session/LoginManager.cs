@@ -15,9 +15,6 @@ public sealed class LoginManager : Manager
     /// <summary>Whether a login has succeeded since the last restart.</summary>
     public bool Logined { get; private set; }
 
-    /// <summary>Whether the server knew this device before the login.</summary>
-    public bool HadProfile { get; internal set; }
-
     /// <summary>Why the last login failed: the server's code and its own words, which are for the log.</summary>
     public (int Code, string? Message) Failure { get; private set; }
 

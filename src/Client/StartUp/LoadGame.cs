@@ -11,11 +11,14 @@ public sealed class LoadGame : Base
 {
     private static readonly IStartUpStep[] Steps =
     [
-        new UnpackBundlesStep(), new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(),
-        new ResetProfileStep(), new DownloadContentStep(), new EnterGameStep(),
+        new UnpackBundlesStep(), new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new AddManagersStep(),
+        new SelectConfigGroupStep(), new LogInStep(), new ResetProfileStep(), new DownloadContentStep(), new EnterGameStep(),
     ];
 
-    private static readonly IStartUpStep[] OfflineSteps = [new UnpackBundlesStep(), new PatchContentStep(), new LogInOfflineStep(), new EnterGameStep()];
+    private static readonly IStartUpStep[] OfflineSteps =
+    [
+        new UnpackBundlesStep(), new PatchContentStep(), new AddManagersStep(), new LogInOfflineStep(), new EnterGameStep(),
+    ];
 
     private StartUpRun run = null!;
     private bool hasEntered;

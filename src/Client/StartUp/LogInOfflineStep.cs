@@ -16,7 +16,6 @@ internal sealed class LogInOfflineStep : IStartUpStep
 
     public IEnumerable<Wait?> Run(StartUpRun run)
     {
-        StartUpManagers.Add(run.Facade, StartUpManagers.BeforeLogin);
         RemoteManager remote = run.Remote;
         DataManager.Reset();
         if (PlayerDataFactory.Instance is null)

@@ -25,7 +25,7 @@ internal sealed class StartUpRun(GameEngine engine)
 
     public ProfilerLoading Profiler => Engine.Part<ProfilerLoading>();
 
-    public RemoteManager Remote => Facade.AddManager<RemoteManager>(ManagerName.Remote);
+    public RemoteManager Remote => Facade.RequireManager<RemoteManager>(ManagerName.Remote);
 
     /// <inheritdoc cref="LoadGame.resetProfile"/>
     public bool ResetsProfile { get; init; }

@@ -28,15 +28,13 @@ public sealed class TutorialManager : Manager
     public GameplayBusConditionData? Astray { get; set; }
 
     /// <summary>What conditions are asked about.</summary>
-    public IGameplayInfo ConsoleInfo => Bus.GameplayInfo;
+    public IGameplayInfo ConsoleInfo => GameplayBusManager.GameplayInfo;
 
     /// <summary>For developers: lessons paint the places where they take touches.</summary>
     public bool ShowHotArea { get; set; }
 
     /// <summary>Names the collection of lessons that this player gets.</summary>
     public string TrackedVersion => $"{Lessons.Id}_{Lessons.Version}";
-
-    private GameplayBusManager Bus => facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager);
 
     private TutorialScriptCollectionData Lessons => (source ??= new TutorialScriptSource(ConsoleInfo)).Collection;
 
@@ -51,7 +49,7 @@ public sealed class TutorialManager : Manager
     public override void Init()
     {
         Restart();
-        Bus.AddGameplayListener(Listener, () => isTutorialTriggered = true);
+        GameplayBusManager.AddGameplayListener(Listener, () => isTutorialTriggered = true);
         initializeProfileMark = DataManager.ProfileId;
     }
 

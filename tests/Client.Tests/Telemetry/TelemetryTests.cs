@@ -17,6 +17,10 @@ public sealed class TelemetryTests : ServedTest
         using GameRun run = NewRun();
         StandInServices services = new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock) { SessionDelay = TimeSpan.FromSeconds(60) };
         run.Engine.Part<AppConfig>().Services = new ServicesLibrary(services);
+        new ConfigLoaderHost(run.Engine).ConfigGroup = "";
+        run.RunUntil(() => run.Find<SelectABGroupPanel>() is not null);
+        run.Game.Frame();
+        run.Find<SelectABGroupPanel>()!.noButton!.Click();
         run.RunIntoVillage();
         Assert.Empty(services.PushedEvents);
 

@@ -39,7 +39,7 @@ public sealed class HudButtonList : View
 
     private HudSlide Slide => SceneObject.GetScript<HudSlide>()!;
 
-    private IGameplayInfo Situation => facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager).GameplayInfo;
+    private IGameplayInfo Situation => GameplayBusManager.GameplayInfo;
 
     public override void OnMessage(IMessage message)
     {

@@ -34,5 +34,5 @@ public sealed class TutorialActionData_BeginAgain : TutorialActionData
     /// <summary>Must not hold together with the step's own conditions.</summary>
     public GameplayBusConditionData? When;
 
-    public override void Excute(IGameplayInfo info, Base call) => call.facade.AddManager<TutorialManager>(ManagerName.Tutorial).Astray = When;
+    public override void Excute(IGameplayInfo info, Base call) => call.TutorialManager.Astray = When;
 }

@@ -83,7 +83,7 @@ public class TutorialPageBase : View
 
     private void Run(TutorialActionData action)
     {
-        TutorialManager tutorial = facade.AddManager<TutorialManager>(ManagerName.Tutorial);
+        TutorialManager tutorial = TutorialManager;
         bool skips = action.SkipConditions.Count > 0 && action.SkipConditions.TrueForAll(tutorial.IsConditionPass);
         if (!skips && action.Conditions.TrueForAll(tutorial.IsConditionPass))
         {

@@ -13,8 +13,6 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
 
     public TutorialPageEnum TutorialPage => Param.page;
 
-    private TutorialManager Tutorial => facade.AddManager<TutorialManager>(ManagerName.Tutorial);
-
     /// <exception cref="FileNotFoundException">Nobody has written that content; the page goes again.</exception>
     public override void SetArg(object? argObj)
     {
@@ -37,7 +35,7 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
         if (closeHit)
         {
             closeHit = false;
-            if (!Param.closeConditions.Exists(Tutorial.IsConditionBlock))
+            if (!Param.closeConditions.Exists(TutorialManager.IsConditionBlock))
             {
                 CloseSelf();
             }
