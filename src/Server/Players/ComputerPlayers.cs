@@ -30,10 +30,9 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     public static int? NumberOf(string profileId) =>
         profileId.StartsWith(IdStart, StringComparison.Ordinal) && int.TryParse(profileId.AsSpan(IdStart.Length), out int number) ? number : null;
 
-    /// <summary>Says at first sight that the computer plays.</summary>
     /// <remarks>Clans and friends keep their numbers when the lists of names grow shorter; names repeat then.</remarks>
     public string NameOf(int number) =>
-        $"{source.FirstNames[number % source.FirstNames.Count]}{source.LastNames[number % Count / source.FirstNames.Count]} AI";
+        $"{source.FirstNames[number % source.FirstNames.Count]} {source.LastNames[number % Count / source.FirstNames.Count]}";
 
     /// <summary>How far a player has come.</summary>
     public GrowthSource StateOf(int number, long time)

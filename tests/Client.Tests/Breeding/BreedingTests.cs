@@ -71,7 +71,7 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
-    public void ANewbornComesOutOfItsNestBeforeTheNextNews()
+    public void ANewbornComesOutOfItsNestAfterTheNewsOfItselfAndBeforeAllOthers()
     {
         EnterWithNest("exp.add 200", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
         Open<BreedingEntrancePanel>().goButton.Click();
@@ -85,31 +85,35 @@ public sealed class BreedingTests : ServedGame
         VillageViewSwitcher village = Run.Find<VillageViewSwitcher>()!;
         Run.RunUntil(() => !village.VillageSceneEnabled);
 
-        Run.Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-        {
-            ProfileId = GamePlayBusId.SystemParty, Action = () => Pages.PopUpPage(PageEnum.MAILBOX),
-        });
+        Ask(GamePlayBusId.SystemParty, PageEnum.MAILBOX);
+        Ask("PediaCollection", PageEnum.APP_SETTING);
         LetPass(2);
         birth.okButton.Click();
-        Run.Game.Frames(5);
+        LetPass(0.8);
         SceneObject? Newborn() => Run.Find<VillageSharkManager>()!.GetShark(DataManager.Fishes!.GetAll()[^1].Id);
-        Assert.Equal((true, false), (village.VillageSceneEnabled, Newborn()!.Active));
-        Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
+        Assert.Equal([PageEnum.APP_SETTING], Pages.GetNormalPopUpPages());
         LetPass(3);
+        Assert.Equal((true, false), (village.VillageSceneEnabled, Newborn()!.Active));
+        ClosePopUps();
+        Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
+        LetPass(5);
         Assert.False(Pages.IsAnyPageShowed());
-        LetPass(2);
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        ClosePopUps();
+        LetPass(1.5);
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
 
         // What the bar offers then stays within reach: the next news wait.
-        Run.Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-        {
-            ProfileId = "PediaCollection", Action = () => Pages.PopUpPage(PageEnum.MAILBOX),
-        });
+        Ask("PediaCollection", PageEnum.MAILBOX);
         ClosePopUps();
         Run.Game.MoveTo(new(2, 2));
         Run.RunUntil(() => Run.Find<MilestoneQuestHudItemView>()!.Card.IsActive);
         LetPass(25);
         Assert.False(Pages.IsAnyPageShowed());
+
+        void Ask(string profile, PageEnum page) => Run.Facade.SendMessageCommand(
+            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Action = () => Pages.PopUpPage(page) });
     }
 
     [Fact]

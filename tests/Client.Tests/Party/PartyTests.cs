@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.GameAction.Party;
 using ZOLT.Party;
@@ -149,12 +150,12 @@ public sealed class PartyTests : ServedGame
     }
 
     [Fact]
-    public void DottyShowsTheWayToTheFirstParty()
+    public void DottyShowsTheWayToTheFirstPartyAndPaysForItsGuestsToComeAtOnce()
     {
         Begin();
         FinishLessons(except: "FirstParty");
-        BecomeHost();
-        long prosperity = DataManager.PlayerStatus!.Exp;
+        Cheat("exp.add 4800", "shark.add 300001 5", "shark.add 100006 8", "shark.add 200001 60");
+        Restart();
         Run.RunUntil(() =>
         {
             ClosePopUps(except: PageEnum.PARTY_ROOM);
@@ -163,9 +164,8 @@ public sealed class PartyTests : ServedGame
                 Run.Game.Tap(veil.IsOpen ? veil.Hole.ScreenMiddle : veil.Placement.ScreenMiddle);
             }
 
-            return DataManager.PlayerStatus.Exp > prosperity;
+            return DataManager.PartyStatus!.GetPlayerPartyState(TimeUtil.ServerTime) == PartyStatusProxy.ePartyState.READY;
         });
-        Assert.NotNull(Prepared);
         AssertSessionLives();
     }
 

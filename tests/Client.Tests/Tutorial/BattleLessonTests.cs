@@ -84,13 +84,14 @@ public sealed class BattleLessonTests : ServedGame
     [Fact]
     public void LaterLessonsShowTheHammerTheShipAndTheGlobe()
     {
-        BeginWith(["ArenaInShop", "ArenaSeenInShop", "FirstGlobe", "FirstParty"], "exp.add 13000");
+        BeginWith(["ArenaInShop", "ArenaSeenInShop", "FirstGlobe", "FirstParty"], "exp.add 4800");
         Assert.Equal(
             [
                 TutorialPageEnum.TUTORIAL_V300_NEW_BUILDING_INTRO, TutorialPageEnum.TUTORIAL_PARTY_INTRO,
                 TutorialPageEnum.TUTORIAL_PARTY_TAP_HERE, TutorialPageEnum.TUTORIAL_PARTY_PREPARE_ARROW, TutorialPageEnum.TUTORIAL_PARTY_INTRO_2,
+                TutorialPageEnum.TUTORIAL_PARTY_ENTER, TutorialPageEnum.TUTORIAL_PARTY_ENTER_2,
             ],
-            Enumerable.Range(0, 5).Select(_ => FollowLessonPastNewSharks()));
+            Enumerable.Range(0, 7).Select(_ => FollowLessonPastNewSharks()));
 
         Run.Scenes.SwitchToScene(SceneType.ARENA);
         Assert.Equal(TutorialPageEnum.TUTORIAL_A_WORLD_INTRO, FollowLessonPastNewSharks());

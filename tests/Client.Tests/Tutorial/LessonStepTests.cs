@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.GameAction;
 using static ZOLT.TutorialPageActionData;
@@ -84,6 +85,27 @@ public sealed class LessonStepTests : VillageGame
             (new TutorialActionData_BattlePrepareTime { PrepareTime = 9 }, () => Battles.Sources.Settings.PrepareTime == 9),
             (new TutorialActionData_FlashShark { FlashVFX = light }, () => Run.Engine.Objects.FindScripts<DuelSharkVisual>().Exists(
                 static shark => shark.SceneObject.FindChild("Light") is not null)));
+    }
+
+    [Fact]
+    public void TheArrowBelowDottysWordsNeverTouchesThem()
+    {
+        Begin(OnlyPages);
+        TutorialPageRegister register = Run.Engine.Assets.Load<TutorialPageRegister>("tutorial/Pages")!;
+        foreach (TutorialPageEnum page in register.pages.FindAll(static page => page.prefab == "pages/Tutorial/Lesson").ConvertAll(static page => page.page))
+        {
+            Pages.RemoveAllTutorialPages();
+            TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = page });
+            Run.RunUntil(() => Run.Find<TutorialHotArea>() is { GoesOn.IsActive: true });
+            SceneObject speaker = Run.Find<TutorialHotArea>()!.Speaker!.SceneObject;
+            for (int frame = 0; frame < 30; frame++)
+            {
+                Run.Frame();
+                float words = speaker.FindChild("Text")!.GetScript<Placement>()!.ScreenPoint(Vector2.Zero).Y;
+                float arrow = speaker.FindChild("GoesOn/Fin")!.GetScript<Placement>()!.ScreenPoint(Vector2.One).Y;
+                Assert.True(arrow < words, $"{page}: the arrow reaches {arrow - words} pixels into the words.");
+            }
+        }
     }
 
     private static TutorialActionData_GameplayPageUI Page(eOperation operation, PageEnum page) => new() { Operation = operation, Page = page };

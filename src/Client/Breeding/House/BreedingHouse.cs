@@ -8,6 +8,7 @@ namespace ZOLT;
 public sealed class BreedingHouse : BuildingBase
 {
     private const float BirthAfter = 1;
+    private const float LooksAgainAfter = 0.2f;
     private const float BirthSeconds = 3;
 
     /// <summary>From its way out until it is among the others.</summary>
@@ -123,6 +124,7 @@ public sealed class BreedingHouse : BuildingBase
         stateVisuals.GetValueOrDefault(state)?.Update();
     }
 
+    /// <summary>A newborn comes when nothing lies over the village any more: what is new about it is told first.</summary>
     /// <param name="newborn">Null when it has been sold.</param>
     private void PutChild(FishData? newborn)
     {
@@ -130,11 +132,17 @@ public sealed class BreedingHouse : BuildingBase
         {
             door.Keep(newborn);
             SetEntering(true);
-            StartTimer(nameof(SetEntering), BirthAfter + EntranceSeconds, () => SetEntering(false));
         }
 
-        StartTimer(nameof(PutChild), BirthAfter, () =>
+        string birth = $"Birth of {newborn?.Id}";
+        StartTimer(birth, BirthAfter, () =>
         {
+            if (newborn is not null && PageManager!.IsAnyPageShowed())
+            {
+                return;
+            }
+
+            StopTimer(birth);
             if (newborn is not null && DataManager.Fishes?.Get(newborn.Id) is not null)
             {
                 SendOut(newborn);
@@ -142,7 +150,8 @@ public sealed class BreedingHouse : BuildingBase
             }
 
             Motion.ResetAll();
-        });
+            StartTimer(nameof(SetEntering), EntranceSeconds, () => SetEntering(false));
+        }, LooksAgainAfter);
     }
 
     /// <summary>Pages that nobody has asked for let the player see the newborn first.</summary>

@@ -23,7 +23,7 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
     private const float LightsReach = 54;
 
     /// <summary>So does the arrow below words that point at nothing.</summary>
-    private const float ArrowsReach = 60;
+    private const float ArrowsReach = 84;
 
     private const float FinSize = 90;
     private const float FinGap = 24;
