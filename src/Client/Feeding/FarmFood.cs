@@ -5,18 +5,27 @@ namespace ZOLT.Feed;
 /// <summary>The food of sharks with a taste of their own: only a fish farm makes it.</summary>
 public static class FarmFood
 {
+    /// <summary>There are farms that could give something, and nothing that could keep it.</summary>
+    private static bool LacksStorage => DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Count > 0
+        && !BuildingCondition.IsBuildingConstructed(BuildingType.STORAGE);
+
     public static string NameOf(string food) => LumentaLocalization.TryGet("FOOD_" + DataManager.ConfigItem.Get(food)!.name.ToUpperInvariant());
 
     /// <summary>Says that a species has such a taste; empty for one that eats what all lands bring.</summary>
     public static string DescribeTaste(Breed breed) =>
         breed.Food == ItemTypeConfig.CurrencyFood ? "" : LumentaLocalization.TryGet("FOOD_TASTE", ("FOOD", NameOf(breed.Food)));
 
-    /// <summary>Says it to a player whose stock has run out, with the giant form as soon as that can be had.</summary>
-    public static string DescribeWays(Breed breed) => DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood)
-        ? LumentaLocalization.TryGet("FOOD_GIANT_TASTE", ("TASTE", DescribeTaste(breed)))
+    /// <summary>Says it to a player whose stock has run out, and what keeps his farm from filling it.</summary>
+    public static string DescribeLack(Breed breed) => breed.Food != ItemTypeConfig.CurrencyFood && LacksStorage
+        ? LumentaLocalization.TryGet("FOOD_NEEDS_STORAGE", ("TASTE", DescribeTaste(breed)))
         : DescribeTaste(breed);
 
-    /// <summary>The farm that makes a food, and the way there; null for what all lands bring.</summary>
+    /// <summary>Speaks of the giant form too, as soon as that can be had.</summary>
+    public static string DescribeWays(Breed breed) => DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood)
+        ? LumentaLocalization.TryGet("FOOD_GIANT_TASTE", ("TASTE", DescribeLack(breed)))
+        : DescribeLack(breed);
+
+    /// <summary>The farm that makes a food, or the storage without which it gives none, and the way there; null for what all lands bring.</summary>
     public static (string Name, Action Go)? WayTo(Base page, string food)
     {
         if (food == ItemTypeConfig.CurrencyFood)
@@ -24,14 +33,16 @@ public static class FarmFood
             return null;
         }
 
-        BuildingConfigItem farm = DataManager.ConfigBuilding.Get(DataManager.FoodFactoryCollection!.GetFactoriesByFood(food)[0])!;
-        return (LumentaLocalization.TryGet(farm.GetShopItem().loc_name), () => GoTo(page, farm.id));
+        BuildingConfigItem building = LacksStorage
+            ? DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!
+            : DataManager.ConfigBuilding.Get(DataManager.FoodFactoryCollection!.GetFactoriesByFood(food)[0])!;
+        return (LumentaLocalization.TryGet(building.GetShopItem().loc_name), () => GoTo(page, building.id));
     }
 
-    private static void GoTo(Base page, string farm)
+    private static void GoTo(Base page, string building)
     {
         page.PageManager?.DestroyAllPopUpPages(PageAnimationType.NULL);
         page.facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
-        new GoToFishFarmBehaviour(page, farm).Go();
+        new GoToOwnBuildingBehaviour(page, [SceneType.VILLAGE], building).Go();
     }
 }

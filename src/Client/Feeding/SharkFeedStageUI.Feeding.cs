@@ -163,7 +163,7 @@ public sealed partial class SharkFeedStageUI
         feedWithDiamondPanel.Show(level, new MissingUIViewParam([missing])
         {
             Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(missing.ItemId))),
-            Content = FarmFood.DescribeTaste(CurrentFeedSharkData.Breed) is { Length: > 0 } taste
+            Content = FarmFood.DescribeLack(CurrentFeedSharkData.Breed) is { Length: > 0 } taste
                 ? taste
                 : LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1)),
             Way = FarmFood.WayTo(this, missing.ItemId),

@@ -94,12 +94,22 @@ public sealed class BuildingLifeTests : VillageGame
         Do(() => Cheat("exp.add 13000", "item.add 102001 9000", "item.add 101001 500", "food.add 90000", "shark.add 200003 1"));
 
         PutBuilding placement = Placement;
-        BuildingData storage = Build("4001", new GridPos(2, 0));
         BuildingData farm = Build(ClownFishFarm, new GridPos(-3, 0));
 
-        // Work is finished for diamonds. Then a tap takes what is there, and the next one offers the next level.
-        FinishEarly(storage, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        // Work is finished for diamonds. A catch that has nowhere to go says so, and leads to what is missing, as a hungry shark does.
         FinishEarly(farm, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        Tap(farm);
+        Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is not null);
+        Run.Sleep(5);
+        Run.Find<ErrorHandlingUIView>()!.yesButton.Click();
+        Run.RunUntil(() => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.BUILDING);
+        Do(Run.Find<ShopPanelView>()!.Back);
+        Assert.Equal("Storage barrel", Feed.FarmFood.WayTo(placement, "501011")?.Name);
+        BuildingData storage = Build("4001", new GridPos(2, 0));
+        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(placement, "501011")?.Name);
+
+        // Then a tap takes what is there, and the next one offers the next level.
+        FinishEarly(storage, PageEnum.BUILDING_CONSTRUCT_SKIP);
         Tap(storage);
         Run.RunUntil(() => Run.Find<StoragePanel>() is not null);
         Do(Run.Find<StoragePanel>()!.Back);

@@ -31,7 +31,7 @@ public sealed class QuestGoTests : ServedGame
             (new GoToPartyBehaviour(Quests, village), () => GoPlan.IsGoToBuildingHintActive(BuildingType.REEF_PARTY)),
             (new GoToNextUnlockAreaBehaviour(Quests, village), () => HasFlag(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT)),
             (new GoBreedingBehaviour(Quests, village, child), () => Pages.IsAnyPageShowed()),
-            (new GoToFishFarmBehaviour(Quests, "1001"), () => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.FOOD_FACTORY),
+            (new GoToOwnBuildingBehaviour(Quests, village, "1001"), () => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.FOOD_FACTORY),
         ];
         foreach ((Behaviour way, Func<bool> hasArrived) in ways)
         {

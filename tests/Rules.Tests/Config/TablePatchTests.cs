@@ -85,6 +85,7 @@ public class TablePatchTests
         EventBreedRecipes.recipes 1
         TrialFarm.farm_fields.levels.amount_per_h 47
         TrialFarm.food_rush.food_rush_reward_factor 1
+        TrialFarm.food_rush.ads_reward_factor 1
         TrialFarm.farm_fields.levels.slots.breed_quality 7
         TrialFarm.farm_fields.levels.slots.breed_star 9
         TrialFarm.farm_fields.levels.slots.breed_type 1
@@ -116,13 +117,13 @@ public class TablePatchTests
         ObjectiveQuest.objectives.quests 58
         ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 113
-        ObjectiveQuest.quests.quest_parameter1 131
-        ObjectiveQuest.quests.quest_parameter2 43
+        ObjectiveQuest.quests.quest_parameter1 132
+        ObjectiveQuest.quests.quest_parameter2 44
         ObjectiveQuest.quests.disabled 157
-        ObjectiveQuest.quests.quest_icon 12
-        ObjectiveQuest.quests.quest_type_id 9
-        ObjectiveQuest.quests.name_loc 9
-        ObjectiveQuest.quests.hint_loc 9
+        ObjectiveQuest.quests.quest_icon 13
+        ObjectiveQuest.quests.quest_type_id 10
+        ObjectiveQuest.quests.name_loc 10
+        ObjectiveQuest.quests.hint_loc 10
         ObjectiveQuest.quests+ 29
         FamilyFarm.farm_fields.breeds 4
         Item.elements+ 3

@@ -48,6 +48,18 @@ public sealed class WorkshopsEntry : GrownVillage
     protected override (string Building, int X, int Row)[] Buildings => [("5001", 2, 0), ("1101", -3, 0), ("4001", 3, 2)];
 }
 
+public sealed class NoStorageEntry : GrownVillage
+{
+    public override string Name => "play-no-storage";
+
+    public override string Summary => "a fish farm whose catch has nowhere to go, and a hungry shark that waits for it";
+
+    protected override IEnumerable<string> Preparations =>
+        base.Preparations.Select(static line => line.StartsWith("food.add", StringComparison.Ordinal) ? "item.add 501061 90000000" : line);
+
+    protected override (string Building, int X, int Row)[] Buildings => [("1001", -3, 0)];
+}
+
 public sealed class ChooseBoostEntry : ChoosingVillage
 {
     public override string Name => "play-choose-boost";

@@ -131,6 +131,13 @@ public static class FarmerAssigner
     /// <summary>Every slot of the next level can be filled.</summary>
     public static bool CanAssignSharks(string section) => RecommendFishes(section).All(shark => shark is not null);
 
+    /// <summary>The slots of the next level for which the player has nobody.</summary>
+    public static List<TrialFarmConfigElementSlot> GetOpenSlots(string section) =>
+    [
+        .. DataManager.TrialFarm!.GetSlotsOfNextLevel(section).Zip(RecommendFishes(section))
+            .Where(static slot => slot.Second is null).Select(static slot => slot.First),
+    ];
+
     /// <summary>The ids of the sharks that farm on other lands.</summary>
     public static List<string> GetFarmersElsewhere(string section) =>
         [.. DataManager.TrialFarm!.GetAssignedFishes().Except(DataManager.TrialFarm.GetAssignedFishes(section))];

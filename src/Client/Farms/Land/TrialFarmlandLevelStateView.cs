@@ -52,7 +52,7 @@ public sealed class TrialFarmlandLevelStateView : View
 
     public WaterBar? progressBar { get; set; }
 
-    /// <summary>Says whether the player has the sharks that the next depth asks for.</summary>
+    /// <summary>Says whether the player has the sharks that the next depth asks for, and whom he lacks.</summary>
     public ITextWidget tReady { get; set; } = null!;
 
     public eState State { get; private set; }
@@ -132,13 +132,9 @@ public sealed class TrialFarmlandLevelStateView : View
         orderView.SceneObject.GetScript<CanvasGroup>()!.Alpha = State == eState.MaxLevel ? 0 : 1;
 
         hasDivers = FarmerAssigner.CanAssignSharks(sectionID);
-        tReady.SetLocalization((hasDivers, level > 0) switch
-        {
-            (true, true) => "FARM_CAN_GO_DEEPER",
-            (true, false) => "FARM_UNEXPLORED",
-            (false, true) => "FARM_NEEDS_OTHERS",
-            (false, false) => "FARM_FIRST_NEEDS_OTHERS",
-        });
+        tReady.SetRawText(hasDivers
+            ? LumentaLocalization.TryGet(level > 0 ? "FARM_CAN_GO_DEEPER" : "FARM_UNEXPLORED")
+            : LumentaLocalization.TryGet(level > 0 ? "FARM_NEEDS_OTHERS" : "FARM_FIRST_NEEDS_OTHERS", ("WANTED", DescribeWanted())));
         depthView.SetRawText(level > 0
             ? LumentaLocalization.TryGet("FARM_DIVERS_AT", ("DEPTH", LumentaLocalization.TryGet($"LANDMARK_LEVEL{level}")), ("ALL", levels))
             : LumentaLocalization.TryGet("FARM_DIVERS_WOULD"));
@@ -146,4 +142,10 @@ public sealed class TrialFarmlandLevelStateView : View
         string area = FarmLand.AreaOf(sectionID);
         speedView.SetRawText(FarmLand.PerHour(DataManager.FamilyFarm!.IsAreaProducing(area) ? DataManager.FamilyFarm.GetProduceSpeed(area) : 0));
     }
+
+    private string DescribeWanted() => string.Join(", ", FarmerAssigner.GetOpenSlots(sectionID).CountBy(static slot =>
+        SharkCardFarmerView.TitleOf(slot)
+        + (slot.breed_star > 0 ? $" {slot.breed_star}[star]" : "")
+        + (slot.breed_level > 0 ? " " + LumentaLocalization.TryGet("FARM_LEVEL_FROM", ("NUM", slot.breed_level)) : ""))
+        .Select(static kind => kind.Value > 1 ? $"{kind.Value}× {kind.Key}" : kind.Key));
 }

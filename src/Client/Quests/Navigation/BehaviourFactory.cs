@@ -20,6 +20,8 @@ public static class BehaviourFactory
                 return new GoToPediaBehaviour(call, scenes, forShark: false);
             case Type.LEVEL_UP_BUILDING:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.STORAGE);
+            case Type.HAVE_BUILDING when quest.Param2.Length > 0:
+                return new GoToOwnBuildingBehaviour(call, scenes, quest.Param2);
             case Type.REQUEST_FOOD or Type.DONATE_FOOD or Type.LEND_SHARK or Type.JOIN_CLAN:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.CLAN_BUILDING);
             case Type.EXCHANGE_FOOD:

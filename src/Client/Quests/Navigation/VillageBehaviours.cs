@@ -35,20 +35,20 @@ public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, Bui
     }
 }
 
-/// <summary>To a fish farm, or to the shop while the player has none of the kind.</summary>
-/// <param name="farm">Its id in the table of buildings.</param>
-public sealed class GoToFishFarmBehaviour(Base call, string farm) : Behaviour(call, [SceneType.VILLAGE])
+/// <summary>To a building of the player, or to the shop while he has none of the kind.</summary>
+/// <param name="kind">Its id in the table of buildings.</param>
+public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, string kind) : Behaviour(call, scenes)
 {
     protected override void DoGo()
     {
         RemoveQuestPage();
-        if (DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Find(building => building.ConfigId == farm) is { } built)
+        if (DataManager.Buildings!.GetWithConfigId(kind) is [{ } built, ..])
         {
             GoToBuilding(built);
         }
         else
         {
-            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.eState.FOOD_FACTORY);
+            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.TabOf(DataManager.ConfigBuilding.Get(kind)!));
         }
     }
 }

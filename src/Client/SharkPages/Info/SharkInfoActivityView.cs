@@ -11,8 +11,8 @@ public sealed class SharkInfoActivityView : View
 {
     private const float RepeatEvery = 0.2f;
 
-    /// <summary>A slow machine feeds more slowly too: a lesson needs a few frames to end, and to let the button go.</summary>
-    private const int LeastFrames = 4;
+    /// <summary>While a lesson runs, a slow machine feeds more slowly too: the lesson needs a few frames to end, and to let the button go.</summary>
+    private const int LeastFramesInLesson = 4;
 
     private FishData? shark;
     private long pressedInFrame;
@@ -86,7 +86,8 @@ public sealed class SharkInfoActivityView : View
     /// <summary>The button tells of a release a frame late, which on a slow machine would buy a level more.</summary>
     private void PressAgain()
     {
-        if (Engine.Time.FrameCount - pressedInFrame >= LeastFrames && Engine.Input.Touches.Any(static touch => !touch.IsOver))
+        bool isTooSoon = TutorialManager.CurrentTutorialScript is not null && Engine.Time.FrameCount - pressedInFrame < LeastFramesInLesson;
+        if (!isTooSoon && Engine.Input.Touches.Any(static touch => !touch.IsOver))
         {
             Press();
         }

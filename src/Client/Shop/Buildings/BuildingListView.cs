@@ -82,14 +82,14 @@ public sealed class BuildingListView : Base
 
     /// <summary>The card of a building; null when the shop doesn't show it to the player.</summary>
     public static BuildingShopItemData? Offer(BuildingConfigItem row) => !Rules.IsOffered(row) ? null : new BuildingShopItemData(
-        row,
-        (BuildingType)row.type switch
-        {
-            BuildingType.FACTORY => eState.FOOD_FACTORY,
-            BuildingType.DECORATION => eState.DECORATION,
-            _ => eState.BUILDING,
-        },
-        row.GetShopItem().display_order);
+        row, TabOf(row), row.GetShopItem().display_order);
+
+    public static eState TabOf(BuildingConfigItem row) => (BuildingType)row.type switch
+    {
+        BuildingType.FACTORY => eState.FOOD_FACTORY,
+        BuildingType.DECORATION => eState.DECORATION,
+        _ => eState.BUILDING,
+    };
 
     private Cell CellOf(BuildingShopData row) => row switch
     {
