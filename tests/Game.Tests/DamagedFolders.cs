@@ -135,7 +135,6 @@ public sealed class DamagedFolders : IDisposable
             ["scenes/ConeBuild.vantor"] = "objects: []",
         });
         (engine.Part<AppConfig>().ServerSource, engine.Part<AppConfig>().Obstacle) = (server, folder.Obstacle);
-        new ConfigLoaderHost(engine).ConfigGroup = "A";
         engine.Scenes.Load(SceneSwitchManager.LoadingScene);
 
         StartUpErrorView? view = RunUntilInOrTold(game);

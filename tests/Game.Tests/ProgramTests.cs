@@ -31,9 +31,6 @@ public sealed class ProgramTests : IDisposable
 
     private readonly string data = Directory.CreateTempSubdirectory("game").FullName;
 
-    /// <summary>The group of players is chosen, or each new village would begin with that question.</summary>
-    public ProgramTests() => File.WriteAllText(Path.Combine(data, "preferences.json"), """{ "configTag": "A" }""");
-
     public void Dispose() => Directory.Delete(data, recursive: true);
 
     /// <summary>What a new player does first: dive, do as Dotty says, close the game, come back, click about.</summary>

@@ -27,10 +27,7 @@ public sealed class ConfigManagerLoader(IConfigLoaderHost host) : IRemoteService
     /// <summary>The group id that a login names.</summary>
     public static int GetConfigGroupID() => 11;
 
-    /// <summary>Whether somebody has chosen a group: the player or a server.</summary>
-    public bool HasConfigGroup => host.ConfigGroup.Length > 0;
-
-    public string GetConfigGroup() => HasConfigGroup ? host.ConfigGroup : DefaultGroup;
+    public string GetConfigGroup() => host.ConfigGroup is { Length: > 0 } group ? group : DefaultGroup;
 
     public void SetConfigGroup(string? group) => host.ConfigGroup = group ?? string.Empty;
 

@@ -203,7 +203,7 @@ public static class Qeltra
         Client.Push("custom.player.questPop", new EventPayload()
             .Add("entrance", (int)source).Add("quest_status", (int)status).Add("quest_id", id).Add("player_level", level));
 
-    /// <param name="choice">The group of tables that the start has chosen.</param>
+    /// <param name="choice">The number of the chosen group of tables.</param>
     public static void PushCustomPlayerStartChoices(int choice) =>
         Client.Push("custom.player.startChoices", new EventPayload().Add("deviceID", Client.DeviceId).Add("result", $"{choice}"));
 

@@ -77,32 +77,6 @@ public sealed class StartUpTests : ServedTest
         Assert.True(login.Logined);
     }
 
-    [Theory]
-    [InlineData("A")]
-    [InlineData("B")]
-    [InlineData("A or B")]
-    public void ANewcomerChoosesAGroupBeforeTheLoginAndIsNeverAskedAgain(string choice)
-    {
-        using GameRun run = new GameRun(FindServer).WithoutVillage();
-        ConfigLoaderHost device = new(run.Engine) { ConfigGroup = "" };
-        run.RunUntil(() => run.Find<SelectABGroupPanel>() is not null);
-        run.Game.Run(29);
-        Assert.Equal("", device.ConfigGroup);
-        SelectABGroupPanel page = run.Find<SelectABGroupPanel>()!;
-        (choice switch { "A" => page.yesButton, "B" => page.noButton, _ => null })?.Click();
-        run.Game.Run(2);
-        Assert.Contains(device.ConfigGroup, choice);
-        run.RunIntoVillage();
-
-        device.ConfigGroup = "";
-        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
-        run.RunUntil(() =>
-        {
-            Assert.Null(run.Find<SelectABGroupPanel>());
-            return device.ConfigGroup.Length > 0;
-        });
-    }
-
     [Fact]
     public void FailuresOfTheGameAreReported()
     {

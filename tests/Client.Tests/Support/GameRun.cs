@@ -37,7 +37,6 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         Engine.Assets.AddSource(Files);
         Files[AppConfig.ConfigPath] = """{ "MainVersion": "1.0", "BuildID": "1", "ClientDebugOn": true }""";
         Engine.Part<AppConfig>().ServerSource = this;
-        new ConfigLoaderHost(Engine).ConfigGroup = "A";
         Engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     }
 

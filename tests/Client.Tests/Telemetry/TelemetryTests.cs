@@ -17,17 +17,13 @@ public sealed class TelemetryTests : ServedTest
         using GameRun run = NewRun();
         StandInServices services = new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock) { SessionDelay = TimeSpan.FromSeconds(60) };
         run.Engine.Part<AppConfig>().Services = new ServicesLibrary(services);
-        new ConfigLoaderHost(run.Engine).ConfigGroup = "";
-        run.RunUntil(() => run.Find<SelectABGroupPanel>() is not null);
-        run.Game.Frame();
-        run.Find<SelectABGroupPanel>()!.noButton!.Click();
         run.RunIntoVillage();
         Assert.Empty(services.PushedEvents);
 
         run.Game.Frame(60);
         run.Game.Frame();
         Assert.Equal(
-            ["player.info", "player.checkRedirect", "player.checkRedirectPass", "player.startChoices", "mobile.start", "player.gameLoading"],
+            ["player.info", "player.checkRedirect", "player.checkRedirectPass", "mobile.start", "player.gameLoading"],
             services.PushedEvents.Select(static e => e.Name));
         Assert.NotEmpty(run.Engine.Part<TelemetryClient>().ProfileID);
 

@@ -27,7 +27,6 @@ public abstract class PlayedGame : GalleryEntry
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Part<AppConfig>().ServerSource = engine.Part<PassingServer>().Start(OpenedFeatures);
         engine.Part<AppConfig>().Data.ClientDebugOn = true;
-        new ConfigLoaderHost(engine).ConfigGroup = "A";
         engine.Part<AppFacade>().AppGameManager.AddScript<Preparation>(script => script.Entry = this);
         engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     }

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>Asks which group of players to belong to, and draws lots when nobody answers.</summary>
+/// <summary>Asks which group of design tables to play with, and draws lots when nobody answers.</summary>
 public sealed class SelectABGroupPanel : ErrorHandlingUIView
 {
     private const float AutoSelectTime = 30;
