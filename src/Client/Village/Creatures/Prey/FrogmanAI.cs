@@ -13,13 +13,12 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private const float EscapeSeconds = 25;
     private const float ShelterDistance = 10;
     private const float ShineSeconds = 2;
-    private const int MostHunters = 3;
     private const float ImmuneSeconds = 0.5f;
     private const float LastMoment = 0.05f;
     private const float TurnAroundSeconds = 2;
 
     private readonly SceneRandom random = new();
-    private readonly List<SharkInScene> hunters = [];
+    private readonly HunterPack hunters;
     private readonly ObstacleTurn turnAround = new(TurnAroundSeconds);
     private IReadOnlyList<SceneObject> goals = [];
     private int goalIndex;
@@ -30,6 +29,8 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private float shineLeft;
     private Vector3 flight;
     private SceneObject? panic;
+
+    public FrogmanAI() => hunters = new HunterPack(this);
 
     public float m_swimSpeed { get; set; } = 6;
 
@@ -94,34 +95,13 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         Panic();
         InDanger = true;
         AudioManager.Play(AlarmSound);
-        float nearest = float.PositiveInfinity;
-        foreach (SharkInScene shark in Life.m_SharkListinScene.ToArray())
+        if (hunters.Call(Life.m_SharkListinScene))
         {
-            if (hunters.Count == MostHunters)
-            {
-                break;
-            }
-
-            if (!shark.Alive() || shark.BalanceForMe is not null
-                || Vector3.Distance(shark.Transform.Position, Transform.Position) is var distance && distance >= nearest)
-            {
-                continue;
-            }
-
-            nearest = distance;
-            if (shark.SetBalanceForMe(this))
-            {
-                hunters.Add(shark);
-            }
-        }
-
-        if (hunters.Count == 0)
-        {
-            EscapeToSafeHouse();
+            StartTimer(nameof(Flee), FleeDecision, Flee, FleeDecision);
         }
         else
         {
-            StartTimer(nameof(Flee), FleeDecision, Flee, FleeDecision);
+            EscapeToSafeHouse();
         }
     }
 
@@ -160,7 +140,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         float seconds = Engine.Time.FrameTime;
         immuneLeft -= seconds;
         Shine(seconds);
-        KeepHuntersApart();
+        hunters.KeepApart();
         Vector3 goal = goals[goalIndex].Transform.Position;
         float distance = Vector3.Distance(Transform.Position, goal);
         if (InEscapeMode && ((escapeLeft -= seconds) < 0 || distance < ShelterDistance))
@@ -204,7 +184,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         StartTimer(nameof(RandomChangeGoal), 10, RandomChangeGoal, 13);
     }
 
-    protected override void OnDisabled() => hunters.FindAll(static hunter => hunter.Alive()).ForEach(static hunter => hunter.m_groupOverlap = false);
+    protected override void OnDisabled() => hunters.Disband();
 
     private bool Panic()
     {
@@ -223,51 +203,13 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private void Flee()
     {
         Vector3 chance = new(random.Range(-5f, 5f), random.Range(-5f, 5f), random.Range(-5f, 5f));
-        Vector3 away = Transform.Position - HuntersCenter();
+        Vector3 away = Transform.Position - hunters.Center;
         flight = (chance + (away == Vector3.Zero ? away : Vector3.Normalize(away) * 5)) / 2;
 
         // Nobody flees into the rock, or for ever out of sight.
         Vector3 home = goals[goalIndex].Transform.Position - Transform.Position;
         flight = flight with { Z = home.Z * 0.2f } + (home * 0.04f);
         ownSpeed *= Tires;
-    }
-
-    private Vector3 HuntersCenter()
-    {
-        hunters.RemoveAll(static hunter => !hunter.Alive());
-        return hunters.Count == 0
-            ? Transform.Position
-            : hunters.Aggregate(Vector3.Zero, static (sum, hunter) => sum + hunter.Transform.Position) / hunters.Count;
-    }
-
-    private void KeepHuntersApart()
-    {
-        if (!InDanger || hunters.Count < 2)
-        {
-            return;
-        }
-
-        Vector3 center = HuntersCenter();
-        for (int i = 1; i < hunters.Count; i++)
-        {
-            hunters[i].m_tempGroupCenter = center;
-            hunters[i].m_groupOverlap = IsTooNear(i);
-        }
-    }
-
-    /// <summary>Whether a hunter swims into one that began before it.</summary>
-    private bool IsTooNear(int hunter)
-    {
-        Vector3 place = hunters[hunter].Transform.Position;
-        for (int i = 0; i < hunter; i++)
-        {
-            if (Vector3.Distance(hunters[i].Transform.Position, place) < FrogmanAndSharkManager.SharkOverlapDistance)
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 
     private void Shine(float seconds)
