@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art;
 using ZOLT.Client;
 using ZOLT.GameAction;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
@@ -14,8 +13,6 @@ namespace ZOLT;
 /// </remarks>
 public class BuildingBase : View
 {
-    private const float HoldSeconds = 0.2f;
-    private const float LiftSeconds = 0.65f;
     private const float ClaimSeconds = 3;
     private const float EditEffectSeconds = 1;
 
@@ -27,7 +24,6 @@ public class BuildingBase : View
     private BuildingSign sign = null!;
     private BuildingTrackerInfo tracker = null!;
     private bool isFinishing;
-    private bool isHoldAnnounced;
     private bool isLifted;
 
     /// <summary>Setting it shows the record's state from now on.</summary>
@@ -77,14 +73,7 @@ public class BuildingBase : View
     protected BuildingData? Data => constructInfo?.data;
 
     /// <summary>On the screen, in pixels.</summary>
-    protected Vector2 ScreenPlace
-    {
-        get
-        {
-            Vector3 place = CameraManager!.VillageCamera!.WorldToScreen(GetLocationOfVfx().Transform.Position);
-            return new Vector2(place.X, place.Y);
-        }
-    }
+    protected Vector2 ScreenPlace => CameraManager!.VillageCamera!.WorldToScreen(GetLocationOfVfx().Transform.Position).AsVector2();
 
     private long ServerTime => TimeManager.ServerTime;
 
@@ -187,10 +176,7 @@ public class BuildingBase : View
         GetLocationOfVfx().AddScript<TutorialBuildingHintView>(hint => hint.Building = () => Data);
         touchEventListener = SceneObject.AddScript<TouchEventListener>();
         touchEventListener.onClick = OnClick;
-        touchEventListener.onHold = OnHold;
-        touchEventListener.onMouseDown = OnMouseDownEvent;
-        touchEventListener.onMouseUp = OnMouseUpEvent;
-        touchEventListener.onMouseDrag = _ => EndHold();
+        SceneObject.AddScript<BuildingGrip>(grip => grip.Building = this);
         IsEditing = true;
     }
 
@@ -217,17 +203,17 @@ public class BuildingBase : View
     /// <summary>Plays an effect of <c>village/buildings</c>, fitted to the building.</summary>
     protected void Play(string effect, float seconds) => effects.Show(effect)?.Destroy(seconds);
 
-    private void Select()
-    {
-        OnSelected();
-        facade.SendMessageCommand(NotiConst.BUILDING_SELECTED, BuildingUID);
-    }
-
     /// <summary>Lets sharks come and see what goes on here.</summary>
     protected void Call(BuildingState state)
     {
         tracker.state = state;
         FrogmanAndSharkManager.Instance?.AddBuildingTrackerInfo(tracker);
+    }
+
+    private void Select()
+    {
+        OnSelected();
+        facade.SendMessageCommand(NotiConst.BUILDING_SELECTED, BuildingUID);
     }
 
     private void CheckConstructing()
@@ -311,27 +297,10 @@ public class BuildingBase : View
             return;
         }
 
-        if (!placement.Editing)
+        if (!placement.Editing && !Open(building, ServerTime))
         {
-            long now = ServerTime;
-            if (building.InConstructing(now) && !building.InUpgrading(now))
-            {
-                PageManager?.PopUpPage(
-                    PageEnum.BUILDING_CONSTRUCT_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(BuildingUID), single: true);
-            }
-            else if (building.CanClaim(now))
-            {
-                OnFinishBuilding();
-            }
-            else if (CameraManager.IntroFinish)
-            {
-                ToFocus();
-            }
-            else
-            {
-                Engine.Log.Info("is playing camera intro!");
-                return;
-            }
+            Engine.Log.Info("is playing camera intro!");
+            return;
         }
 
         Motion.Tap();
@@ -341,68 +310,36 @@ public class BuildingBase : View
         }
     }
 
+    /// <summary>Leads to what is to be done at the building now.</summary>
+    /// <returns>False while the dive into the village goes on.</returns>
+    private bool Open(BuildingData building, long now)
+    {
+        if (building.InConstructing(now) && !building.InUpgrading(now))
+        {
+            PageManager?.PopUpPage(
+                PageEnum.BUILDING_CONSTRUCT_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(BuildingUID), single: true);
+        }
+        else if (building.CanClaim(now))
+        {
+            OnFinishBuilding();
+        }
+        else if (CameraManager.IntroFinish)
+        {
+            ToFocus();
+        }
+        else
+        {
+            return false;
+        }
+
+        return true;
+    }
+
     private static string LockedHint(BuildingData building)
     {
         BuildingLevelConfigItem level = building.LevelConfig;
         return DataManager.PlayerStatus!.UnlockedProgress < level.unlock_area_id ? $"please unlock area {level.unlock_area_id}"
             : DataManager.PlayerStatus.Level < level.unlock_level ? $"please level up to {level.unlock_level}"
             : "Locked!";
-    }
-
-    private void OnHold(TouchEventData data)
-    {
-        if (Data is not { Id: not null } building || building.IsLocked() || TutorialFocused || !CameraManager.IntroFinish
-            || PutBuilding is not { Editing: false } placement)
-        {
-            return;
-        }
-
-        if (!isHoldAnnounced && data.holdDuration > HoldSeconds)
-        {
-            isHoldAnnounced = true;
-            facade.SendMessageCommand(NotiConst.START_HOLD, data.mouseDownPosition);
-        }
-
-        if (data.holdDuration > LiftSeconds)
-        {
-            placement.StartModify(this);
-            Grip(placement);
-            EndHold();
-        }
-    }
-
-    private void OnMouseDownEvent(TouchEventData data)
-    {
-        if (PutBuilding is { Editing: true } placement && placement.BuildingConstructInfo?.buildingObj == SceneObject)
-        {
-            Grip(placement);
-        }
-    }
-
-    private void OnMouseUpEvent(TouchEventData data)
-    {
-        if (PutBuilding is { Editing: true } placement)
-        {
-            placement.Dragging = false;
-        }
-
-        EndHold();
-    }
-
-    /// <summary>From now on the building follows the finger, at the point where it was touched.</summary>
-    private void Grip(PutBuilding placement)
-    {
-        Vector3 place = CameraManager!.VillageCamera!.WorldToScreen(Transform.Position + new Vector3(0, ReefPlan.CellSize / 2, 0));
-        placement.SetMouseOffset(Engine.Input.Pointer - new Vector2(place.X, place.Y));
-        placement.Dragging = true;
-    }
-
-    private void EndHold()
-    {
-        if (isHoldAnnounced)
-        {
-            isHoldAnnounced = false;
-            facade.SendMessageCommand(NotiConst.END_HOLD);
-        }
     }
 }
