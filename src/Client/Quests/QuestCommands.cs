@@ -1,71 +1,54 @@
 namespace ZOLT;
 
-/// <summary>What quest commands share: the manager, and the number that the message carries.</summary>
+/// <summary>Tells the manager of the quest whose number the message carries.</summary>
 public abstract class QuestCommand : ControllerCommand
 {
     public sealed override void Execute(IMessage message)
     {
-        if (Facade.GetManager<QuestManager>(ManagerName.Quest) is { } quests)
+        if (message.Body is int id && Facade.GetManager<QuestManager>(ManagerName.Quest) is { } quests)
         {
-            Execute(quests, message.Body as int?);
+            Execute(quests, id);
         }
     }
 
-    protected abstract void Execute(QuestManager quests, int? id);
+    protected abstract void Execute(QuestManager quests, int id);
 }
 
 [MessageCommand(PlayerDataUpdateEventConst.CREATE_MILESTONE_QUEST)]
 public sealed class CreateMilestoneQuestVisualCommand : QuestCommand
 {
-    protected override void Execute(QuestManager quests, int? id)
-    {
-        if (id is { } questId)
-        {
-            quests.CreateQuestVisualData(questId);
-        }
-    }
+    protected override void Execute(QuestManager quests, int id) => quests.CreateQuestVisualData(id);
 }
 
 [MessageCommand(PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST)]
 public sealed class RefreshMilestoneQuestVisualCommand : QuestCommand
 {
-    protected override void Execute(QuestManager quests, int? id)
+    protected override void Execute(QuestManager quests, int id)
     {
-        if (id is { } questId)
-        {
-            quests.CheckMilestoneQuestFinish(questId, markCanClaim: false);
-            quests.RefreshQuestVisualData(questId);
-        }
+        quests.CheckMilestoneQuestFinish(id, markCanClaim: false);
+        quests.RefreshQuestVisualData(id);
     }
 }
 
 [MessageCommand(PlayerDataUpdateEventConst.REMOVE_MILESTONE_QUEST)]
 public sealed class RemoveMilestoneQuestVisualCommand : QuestCommand
 {
-    protected override void Execute(QuestManager quests, int? id)
+    protected override void Execute(QuestManager quests, int id) => quests.RemoveQuestVisualData(id);
+}
+
+/// <summary>The slot of a daily quest is its number.</summary>
+[MessageCommand(PlayerDataUpdateEventConst.UPDATE_DAILY_QUEST)]
+public sealed class RefreshDailyQuestVisualCommand : QuestCommand
+{
+    protected override void Execute(QuestManager quests, int id)
     {
-        if (id is { } questId)
-        {
-            quests.RemoveQuestVisualData(questId);
-        }
+        quests.CheckDailyQuestFinish(id);
+        quests.AddDailyQuestNotificationVisualData(id);
     }
 }
 
 [MessageCommand(PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE)]
-public sealed class RemoveMilestoneObjectiveCommand : QuestCommand
+public sealed class RemoveMilestoneObjectiveCommand : ControllerCommand
 {
-    protected override void Execute(QuestManager quests, int? id) => quests.RecommendNextObjective();
-}
-
-[MessageCommand(PlayerDataUpdateEventConst.UPDATE_DAILY_QUEST)]
-public sealed class RefreshDailyQuestVisualCommand : QuestCommand
-{
-    protected override void Execute(QuestManager quests, int? id)
-    {
-        if (id is { } slot)
-        {
-            quests.CheckDailyQuestFinish(slot);
-            quests.AddDailyQuestNotificationVisualData(slot);
-        }
-    }
+    public override void Execute(IMessage message) => Facade.GetManager<QuestManager>(ManagerName.Quest)?.RecommendNextObjective();
 }

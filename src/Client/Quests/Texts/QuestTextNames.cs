@@ -1,4 +1,6 @@
 using ZOLT.Client;
+using static ZOLT.MilestoneQuestConfig.Type;
+using Type = ZOLT.MilestoneQuestConfig.Type;
 
 namespace ZOLT;
 
@@ -18,83 +20,43 @@ public static class QuestTextNames
     private static readonly QuestTextName Building = new("BUILDING", static (_, id) => BuildingName(id, "QUEST_BUILDING_0"));
     private static readonly QuestTextName Fishery = new("BUILDING", static (_, id) => BuildingName(id, "QUEST_FISHERY_0"));
 
-    private static readonly Dictionary<int, QuestTextName[]> ByType = new()
-    {
-        [1] = [Number, new("ITEM", static (_, item) => item.Length == 0 ? "Item" : ItemName(item))],
-        [2] = [Number, new("ITEM", static (_, item) => item.Length == 0 ? "Item" : ItemName(item))],
-        [3] = [Number, new("BREEDNAME", static (_, _) => BreedName(""))],
-        [4] = [Number, Species],
-        [5] = [Number, Building],
-        [6] = [Number, new("ARENATIER", static (_, _) => "")],
-        [7] = [Number, new("EVENTNAME", static (_, _) => Text("QUEST_EVENTNAME_0"))],
-        [8] = [Number, new("QUESTNAME", static (_, _) => Text("QUEST_QUESTNAME_0"))],
-        [10] = [Number, Species],
-        [11] = [Number, Species],
-        [12] = [Number, Species],
-        [13] = [Number, Species],
-        [14] = [Number, Species],
-        [15] = [Number, Species],
-        [16] = [Number, Food],
-        [17] = [Number, Food],
-        [18] = [Number, Species],
-        [19] = [Number, Fishery],
-        [20] = [Number, Star],
-        [21] = [Number, Star],
-        [23] = [Number, Building],
-        [24] = [Number],
-        [26] = [Number, Event],
-        [29] = [Number],
-        [30] = [Number],
-        [31] = [Number, Second("LEVEL")],
-        [32] = [Number, Second("LEVEL")],
-        [33] = [Number],
-        [34] = [Number, Building],
-        [36] = [Number],
-        [37] = [Number],
-        [38] = [Number],
-        [39] = [Number],
-        [40] = [Number, new("SKILLNAME", static (_, skill) => skill.Length == 0 ? Text("QUEST_SKILLNAME") : SkillDescHelper.GetSkillName(skill))],
-        [41] = [Number, new("SHARKTYPE", static (_, type) => SharkType(type))],
-        [42] = [Number, Food],
-        [43] = [First("LEVEL"), Fishery],
-        [44] = [Number, Star],
-        [45] = [Number],
-        [46] = [Number],
-        [47] = [Number, Event],
-        [48] = [Number, Star],
-        [49] = [Number],
-        [50] = [Number],
-        [51] = [Number],
-        [52] = [Number, Species],
-        [53] = [Number],
-        [54] = [Number],
-        [56] = [First("LEVEL"), Species],
-        [57] = [Number, Species],
-        [58] = [Number],
-        [59] = [Number],
-        [60] = [new("BREEDNAME", static (breed, _) => BreedName(breed))],
-        [61] = [new("FAMILY", static (family, _) => FamilyName(family))],
-        [62] = [Number],
-        [63] = [First("LEVEL"), Species],
-        [64] = [Number],
-        [66] = [First("LEVEL"), Species],
-        [67] = [First("STAR")],
-        [68] = [new("BREEDNAME", static (breed, _) => BreedName(breed)), Second("NUM")],
-        [69] = [Number, Party],
-        [70] = [Number, Party],
-        [71] = [new("SHARKTYPE", static (type, _) => SharkType(type)), Second("NUM")],
-        [72] = [Number],
-        [73] = [new("FAMILY", static (family, _) => FamilyName(family))],
-        [74] = [Number],
-        [75] = [Number],
-        [76] = [new("SECTION", static (section, _) => Text($"{section.ToUpperInvariant()}_TITLE")),
-            new("LEVEL", static (_, level) => level[(level.LastIndexOf('_') + 1)..])],
-        [77] = [new("SECTION", static (area, _) => LandName(area)), new("LEVEL", static (_, level) => Text("LANDMARK_LEVEL" + level.ToUpperInvariant()))],
-        [80] = [Number],
-    };
-
     /// <summary>The names in the sentence of a kind; none when it stands as it is.</summary>
-    public static IReadOnlyList<QuestTextName> Of(int questType) => ByType.GetValueOrDefault(questType, []);
+    public static IReadOnlyList<QuestTextName> Of(int questType) => (Type)questType switch
+    {
+        HAVE_SHARK_TYPES or JOIN_CLAN or UNLOCK_LANDMARK => [],
+        COLLECT_ITEM or COLLECT_ITEM_TIMES => [Number, new("ITEM", static (_, item) => item.Length == 0 ? "Item" : ItemName(item))],
+        FEED_SHARK => [Number, new("BREEDNAME", static (_, _) => BreedName(""))],
+        TRAIN_SHARK or SHARK_TRAINING or SHARK_FEEDING or LEVEL_UP_SHARK or BREED_TIMES or BREED_NEW_SHARK or SOCIAL_BREED_TIMES
+            or (Type)DailyQuestConfig.Type.SOCIAL_BREED_NEW_SHARK or LEND_SHARK or USE_SHARK_IN_BATTLE => [Number, Species],
+        FEED_TO_LEVEL or TRAIN_SKILL_TO_LEVEL or HAVE_BREED_OF_LEVEL => [First("LEVEL"), Species],
+        HAVE_SHARK_OF_BREED => [new("BREEDNAME", static (breed, _) => BreedName(breed)), Second("NUM")],
+        UNLOCK_FROM_PEDIA => [new("BREEDNAME", static (breed, _) => BreedName(breed))],
+        COMPLETE_PEDIA_FAMILY or UNLOCK_MYSTERY_BREED => [new("FAMILY", static (family, _) => FamilyName(family))],
+        BREED_SHARK_OF_STAR or HAVE_SHARK_OF_STAR or HAVE_ADULT_SHARK_OF_STAR or USE_SHARK_OF_STAR_IN_BATTLE => [Number, Star],
+        JOIN_BATTLE_ALL_SAME_STAR => [First("STAR")],
+        HAVE_FISHERY_OF_LEVEL or HAVE_SHARK_OF_LEVEL => [Number, Second("LEVEL")],
+        LEVEL_UP_BUILDING or BUILD_FISHERY or HAVE_BUILDING => [Number, Building],
+        UPGRADE_FISHERY => [Number, Fishery],
+        UPGRADE_FISHERY_TO_LEVEL => [First("LEVEL"), Fishery],
+        REQUEST_FOOD or DONATE_FOOD or EXCHANGE_FOOD => [Number, Food],
+        JOIN_MAP_EVENT or COMPLETE_MAP_EVENT => [Number, Event],
+        PREPARE_PARTY or START_PARTY => [Number, Party],
+        JOIN_BATTLE => [Number, new("ARENATIER", static (_, _) => "")],
+        (Type)DailyQuestConfig.Type.COMPLETE_EVENT => [Number, new("EVENTNAME", static (_, _) => Text("QUEST_EVENTNAME_0"))],
+        (Type)DailyQuestConfig.Type.COMPLETE_QUEST => [Number, new("QUESTNAME", static (_, _) => Text("QUEST_QUESTNAME_0"))],
+        USE_SKILL_IN_BATTLE =>
+            [Number, new("SKILLNAME", static (_, skill) => skill.Length == 0 ? Text("QUEST_SKILLNAME") : SkillDescHelper.GetSkillName(skill))],
+        USE_SHARK_TYPE_IN_BATTLE => [Number, new("SHARKTYPE", static (_, type) => SharkType(type))],
+        TRAIN_SHARK_OF_TYPE => [new("SHARKTYPE", static (type, _) => SharkType(type)), Second("NUM")],
+        COMPLETE_TRIAL_LEVEL =>
+        [
+            new("SECTION", static (section, _) => Text($"{section.ToUpperInvariant()}_TITLE")),
+            new("LEVEL", static (_, level) => level[(level.LastIndexOf('_') + 1)..]),
+        ],
+        TRIAL_EXPLORATION =>
+            [new("SECTION", static (area, _) => LandName(area)), new("LEVEL", static (_, level) => Text("LANDMARK_LEVEL" + level.ToUpperInvariant()))],
+        _ => [Number],
+    };
 
     private static QuestTextName First(string name) => new(name, static (first, _) => first);
 
