@@ -22,14 +22,28 @@ public sealed class DailyEventManager : Manager, IBoardEvents
 
     public IEnumerable<BaseEvent> BoardEvents => OrderedEventList;
 
-    /// <summary>The keys of the events that are on now, for the marks of what the player has not looked at today.</summary>
-    public IEnumerable<string> StartedEventKeys => OrderedEventList.Where(static one => one.IsStarted).Select(static one => one.LiveEventKey);
+    /// <summary>Something is on that the player has not looked at today.</summary>
+    public bool HasNews => Hints.Any(static hint => DataManager.NewHint!.GetDaily(hint, TimeUtil.ServerTime) == NewDailyHintState.NEW);
+
+    private IEnumerable<string> Hints =>
+        OrderedEventList.Where(static one => one.IsStarted).Select(static one => $"{NewHintType.DAILY_EVENT}_{one.LiveEventKey}");
 
     private static bool IsUnlocked => DataManager.PlayerData is { } player && DailyEventHelper.IsUnlocked(DataManager.GameConfigCollection, player);
 
     /// <summary>The bonus of a kind that counts right now, or null.</summary>
     public static DailyEvent? Running(BaseEventType type) => AppFacade.Instance.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.OrderedEventList
         .OfType<DailyEvent>().FirstOrDefault(one => one.EventType == type && one.IsStarted);
+
+    /// <summary>Keeps for today how far the player has come with the events that are on now.</summary>
+    public void Note(NewDailyHintState reached)
+    {
+        Dictionary<string, NewDailyHintState> updates = Hints
+            .Where(hint => DataManager.NewHint!.GetDaily(hint, TimeUtil.ServerTime) < reached).ToDictionary(static hint => hint, _ => reached);
+        if (updates.Count > 0)
+        {
+            GameActionManager.TryRunAction(new NewDailyHint { updates = updates });
+        }
+    }
 
     public override void Init() => FetchAndSortDailyEvents();
 

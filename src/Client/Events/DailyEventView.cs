@@ -1,6 +1,4 @@
 using Vantor;
-using ZOLT.Client;
-using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -19,15 +17,7 @@ public sealed class DailyEventView : PopupUIPanel
     {
         base.OnStart();
         RefreshUI();
-        long now = TimeManager.ServerTime;
-        Dictionary<string, NewDailyHintState> read = DailyEventManager.StartedEventKeys
-            .Select(static key => $"{NewHintType.DAILY_EVENT}_{key}")
-            .Where(hint => DataManager.NewHint!.GetDaily(hint, now) != NewDailyHintState.READ)
-            .ToDictionary(static hint => hint, static _ => NewDailyHintState.READ);
-        if (read.Count > 0)
-        {
-            GameActionManager.TryRunAction(new NewDailyHint { updates = read });
-        }
+        DailyEventManager.Note(NewDailyHintState.READ);
     }
 
     /// <summary>Cards go by themselves when their time has run out.</summary>

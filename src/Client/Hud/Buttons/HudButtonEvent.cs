@@ -1,6 +1,3 @@
-using ZOLT.Client;
-using ZOLT.GameAction;
-
 namespace ZOLT;
 
 /// <summary>What happens on the globe today.</summary>
@@ -18,20 +15,10 @@ public sealed class HudButtonEvent : HudButtonBase
     /// <summary>Calls the player to events that are new today. The event's own page notes that it has been read.</summary>
     private void Check()
     {
-        if (CheckFeatureLocked())
+        if (!CheckFeatureLocked())
         {
-            return;
+            DailyEventManager.Note(NewDailyHintState.NEW);
+            SetIsNew(DailyEventManager.HasNews);
         }
-
-        long now = TimeManager.ServerTime;
-        List<string> hints = [.. DailyEventManager.StartedEventKeys.Select(static key => $"{NewHintType.DAILY_EVENT}_{key}")];
-        Dictionary<string, NewDailyHintState> first = hints.Where(hint => DataManager.NewHint!.GetDaily(hint, now) == NewDailyHintState.NULL)
-            .ToDictionary(static hint => hint, static _ => NewDailyHintState.NEW);
-        if (first.Count > 0)
-        {
-            GameActionManager.TryRunAction(new NewDailyHint { updates = first });
-        }
-
-        SetIsNew(hints.Exists(hint => DataManager.NewHint!.GetDaily(hint, now) == NewDailyHintState.NEW));
     }
 }
