@@ -118,17 +118,7 @@ public sealed class TrialLevelListView : Base
             TrialBattleSectionConfig config = trials.Sections[section];
             float start = height;
             Add(new TrialLevelItemData_SectionTitle { Section = config, SectionIndex = section });
-            for (int level = 0; level < config.Levels.Count; level++)
-            {
-                Add(new TrialLevelItemData_Level
-                {
-                    LevelNode = trials.GetProgressNode(config.Id, config.Levels[level].Id)!,
-                    Level = config.Levels[level],
-                    SectionIndex = section,
-                    LevelIndex = level,
-                });
-            }
-
+            TrialLevelItemData_Level.AllOf(trials, config, section).ForEach(Add);
             locations.Add(new SectionBackgroundLocation(config.Id, start, height, config.UIBackground));
         }
 

@@ -18,6 +18,12 @@ public sealed class GlobalStateData
     /// <summary>Its place; -1 for none.</summary>
     public int LogicNextLevelDataIndex { get; private set; } = -1;
 
+    public void Add(TrialLevelItemData item)
+    {
+        item.DataIndex = Items.Count;
+        Items.Add(item);
+    }
+
     /// <summary>The place of a level; -1 when it is not on the globe.</summary>
     public int FindLevelDataIndex(TrialProgressLevelNode? node) => TrialLevelItemData_Level.Find(Items, node);
 

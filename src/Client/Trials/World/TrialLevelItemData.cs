@@ -26,6 +26,18 @@ public sealed class TrialLevelItemData_Level : TrialLevelItemData
     /// <summary>The level's place in its section.</summary>
     public required int LevelIndex { get; init; }
 
+    /// <summary>The levels of a section in order. The row gives them their places.</summary>
+    public static List<TrialLevelItemData_Level> AllOf(TrialBattleConfiguration trials, TrialBattleSectionConfig section, int sectionIndex) =>
+    [
+        .. section.Levels.Select((level, place) => new TrialLevelItemData_Level
+        {
+            LevelNode = trials.GetProgressNode(section.Id, level.Id)!,
+            Level = level,
+            SectionIndex = sectionIndex,
+            LevelIndex = place,
+        }),
+    ];
+
     /// <summary>The place of a level in the row; -1 for none.</summary>
     public static int Find(List<TrialLevelItemData> row, TrialProgressLevelNode? node) =>
         row.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);

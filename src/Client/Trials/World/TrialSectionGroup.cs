@@ -73,17 +73,10 @@ public sealed class TrialSectionGroup : View
         TrialBattleConfiguration trials = TrialManager.TrialBattleConfiguration;
         foreach (TrialBattleSectionConfig section in trials.Sections.Where(static section => !section.Disable))
         {
-            TrialLevelItemData_SectionTitle title = new() { DataIndex = state.Items.Count, Section = section, SectionIndex = sections.Count };
-            List<TrialLevelItemData_Level> levels = [.. section.Levels.Select((level, place) => new TrialLevelItemData_Level
-            {
-                DataIndex = title.DataIndex + 1 + place,
-                LevelNode = trials.GetProgressNode(section.Id, level.Id)!,
-                Level = level,
-                SectionIndex = sections.Count,
-                LevelIndex = place,
-            })];
-            state.Items.Add(title);
-            state.Items.AddRange(levels);
+            TrialLevelItemData_SectionTitle title = new() { Section = section, SectionIndex = sections.Count };
+            List<TrialLevelItemData_Level> levels = TrialLevelItemData_Level.AllOf(trials, section, sections.Count);
+            state.Add(title);
+            levels.ForEach(state.Add);
             TrialSectionView view = SectionView.Copy(SceneObject).GetScript<TrialSectionView>()!;
             view.Init(state, title, levels);
             sections.Add(view);
