@@ -61,8 +61,7 @@ public abstract class GoBreedingStrategy(BreedRecipe recipe)
     protected static void InVillage(Action action)
     {
         AppFacade facade = AppFacade.Instance;
-        facade.SendMessageCommand(
-            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
+        facade.AskBus("BreedingEntrance", "Breeding Entrance", action);
         SceneSwitchManager scenes = facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch);
         if (scenes.GetCurrentScene() != SceneType.VILLAGE)
         {

@@ -77,9 +77,7 @@ public sealed class LoginRewardItemView : Cell
         Item claimed = isVip ? VipReward : reward;
         if (claimed is FishItem shark)
         {
-            TutorialPanelParam.Open(
-                context, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
-                PopUpLayer.ECONOMY);
+            TutorialPanelParam_GainShark.PresentGift(context, shark.BreedId, shark.Level, PopUpLayer.ECONOMY);
         }
         else
         {

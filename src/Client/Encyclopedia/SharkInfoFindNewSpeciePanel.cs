@@ -15,7 +15,7 @@ public sealed class SharkInfoFindNewSpeciePanel : PopupUIPanel
     /// <summary>Takes the species' id.</summary>
     public override void SetArg(object? argObj)
     {
-        breedID = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj));
+        breedID = Need<string>(argObj);
         sharkCard.Init(breedID);
     }
 

@@ -22,7 +22,7 @@ public sealed class SharkPediaFamilyTipsPanel : PopupUIPanel
     /// <summary>Takes the family's id.</summary>
     public override void SetArg(object? argObj)
     {
-        int family = (argObj as SimpleObject<int>)?.val ?? throw new ArgumentException("The page needs a family", nameof(argObj));
+        int family = Need<int>(argObj);
         titleText.SetLocalization(LocalizeKeyEncoder.FamilyName(family));
         descriptionText.SetLocalization(LocalizeKeyEncoder.FamilyDescription(family));
         CloseUp.Open().GetScript<SharkPediaCloseUpFamilyView>()!.Init(family);

@@ -16,7 +16,7 @@ public sealed class BreedingEventDetailPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        ExclusiveBreedingEvent e = ((SimpleObject<ExclusiveBreedingEvent>)argObj!).val;
+        ExclusiveBreedingEvent e = Need<ExclusiveBreedingEvent>(argObj);
         BreedRecipe recipe = e.GetRecipes()[0];
         foreach ((SharkCardController card, string parent) in sharks.Zip(recipe.Parents))
         {

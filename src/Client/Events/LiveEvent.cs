@@ -99,7 +99,7 @@ public sealed class ExclusiveBreedingEvent(LiveEventItem item) : LiveEvent(item)
     public override string DescLoc => "EVENT_TYPE_BREEDING_DES";
 
     public override (string Name, object? Value)[] LocParameter =>
-        [("BREEDNAME", Species is { } breed ? LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)) : "")];
+        [("BREEDNAME", Species is { } breed ? SharkNames.Of(breed) : "")];
 
     public override string Icon => Species is { } breed ? ItemIcons.OfShark(breed) : "egg";
 

@@ -6,13 +6,13 @@ namespace ZOLT;
 /// <summary>An adventure on the globe, on the board of events.</summary>
 public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
 {
-    public override BaseEventType EventType => (int)instance.EventType switch
+    public override BaseEventType EventType => instance.EventType switch
     {
-        7101 => BaseEventType.MapIdleEvent,
-        7202 => BaseEventType.MapTeaseBattle,
-        7301 => BaseEventType.MapNstarBattle,
-        7401 => BaseEventType.MapEndLessBattle,
-        7501 => BaseEventType.MapBossFight,
+        MapEventConfig.Type.IDLE_EVENT => BaseEventType.MapIdleEvent,
+        MapEventConfig.Type.BATTLE_TEASE_EVENT => BaseEventType.MapTeaseBattle,
+        MapEventConfig.Type.BATTLE_NSTAR_EVENT => BaseEventType.MapNstarBattle,
+        MapEventConfig.Type.BATTLE_ENDLESS_EVENT => BaseEventType.MapEndLessBattle,
+        MapEventConfig.Type.BOSS_FIGHT => BaseEventType.MapBossFight,
         _ => BaseEventType.Null,
     };
 

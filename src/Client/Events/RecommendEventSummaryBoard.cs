@@ -65,12 +65,7 @@ public sealed class RecommendEventSummaryBoard : View
         if (news?.EventInstanceID != CurrentEvent?.EventInstanceID)
         {
             CurrentEvent = news;
-            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = GamePlayBusId.EventBoard,
-                Log = "show event board",
-                Action = () => facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, news),
-            });
+            facade.AskBus(GamePlayBusId.EventBoard, "show event board", () => facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, news));
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class InvitationPanel : PopupUIPanel
 
     public PressWidget Paste { get; set; } = null!;
 
-    public override void SetArg(object? argObj) => param = argObj as Param ?? throw new ArgumentException("The page needs an invitation", nameof(argObj));
+    public override void SetArg(object? argObj) => param = Need<Param>(argObj);
 
     protected override void OnStart()
     {

@@ -21,4 +21,12 @@ public static class GameplayBusExtension
     /// <summary>The player is somewhere else.</summary>
     public static void SwitchBusScene(this AppFacade facade, eScene scene, eSubScene place = eSubScene.NULL) =>
         facade.TellBus(eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam { MainScene = scene, SubScene = place });
+
+    /// <summary>Does something as soon as the moment suits.</summary>
+    /// <param name="facade">The game.</param>
+    /// <param name="profile">Names the record that says which moments suit.</param>
+    /// <param name="log">What waits, for whoever looks into the queue.</param>
+    /// <param name="action">Does it.</param>
+    public static void AskBus(this AppFacade facade, string profile, string log, Action action) =>
+        facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action });
 }

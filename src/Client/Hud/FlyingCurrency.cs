@@ -106,7 +106,6 @@ public sealed class FlyingCurrency : View
             return place.ScreenMiddle;
         }
 
-        Vector3? seen = CameraManager?.VillageCamera?.WorldToScreen(chosen.Transform.Position);
-        return seen is { } point ? new Vector2(point.X, point.Y) : null;
+        return CameraManager?.VillageCamera?.WorldToScreen(chosen.Transform.Position).AsVector2();
     }
 }

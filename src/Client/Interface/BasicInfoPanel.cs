@@ -18,7 +18,7 @@ public sealed class BasicInfoPanel : PopUpHintPanel
 
     public override void SetArg(object? argObj)
     {
-        var param = (BasicInfoPanelParam)argObj!;
+        var param = Need<BasicInfoPanelParam>(argObj);
         place = param.position;
         info.SetRawText(param.info);
     }

@@ -12,7 +12,7 @@ public abstract class MailContentPanel : PopupUIPanel
     /// <summary>Takes the mail.</summary>
     public override void SetArg(object? argObj)
     {
-        MailEntry mail = argObj as MailEntry ?? throw new ArgumentException($"The page of a mail got {argObj ?? "nothing"}", nameof(argObj));
+        MailEntry mail = Need<MailEntry>(argObj);
         Title.SetLocalization(mail.Words.title);
         Content.SetLocalization(mail.Words.contentText);
         Show(mail);

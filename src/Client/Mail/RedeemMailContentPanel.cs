@@ -48,9 +48,7 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         List<Item> items = [.. received.SelectMany(static one => one.Given)];
         if (received is [{ Item: FishItem shark }])
         {
-            TutorialPanelParam.Open(
-                this, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
-                PopUpLayer.NORMAL);
+            TutorialPanelParam_GainShark.PresentGift(this, shark.BreedId, shark.Level, PopUpLayer.NORMAL);
         }
         else if (received.Exists(static one => one.Item is PackItem or FishItem or BreedItem))
         {

@@ -65,5 +65,5 @@ public abstract class Notification : BaseObject
 
     protected static (string, object?) Player(string? name) => ("PLAYERNAME", Vantor.TextMarkup.Plain(name));
 
-    protected static (string, object?) Species(Breed breed) => ("BREEDNAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)));
+    protected static (string, object?) Species(Breed breed) => ("BREEDNAME", SharkNames.Of(breed));
 }

@@ -42,13 +42,8 @@ public sealed class ProduceManager : Manager, IView
         CacheOfflineProduct();
         if (HasOfflineProduct())
         {
-            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = "Harvest",
-                Log = "Harvest",
-                Action = () => PageManager?.PopUpPage(
-                    PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_HARVEST, PageAnimationType.SHOW_FROM_RIGHT, single: true),
-            });
+            facade.AskBus("Harvest", "Harvest", () =>
+                PageManager?.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_HARVEST, PageAnimationType.SHOW_FROM_RIGHT, single: true));
         }
     }
 

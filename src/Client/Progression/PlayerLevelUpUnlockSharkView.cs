@@ -13,7 +13,7 @@ public sealed class PlayerLevelUpUnlockSharkView : Script
 
     public void Init(Breed breed)
     {
-        nameText.SetRawText(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)));
+        nameText.SetRawText(SharkNames.Of(breed));
         (starList.Icon, starList.Count, starList.Of) = GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed.Star, breed.StarQuality, breed.MaxLevel);
         typeImage.Icon = SharkPictures.ClassIcon(breed.SharkClass);
     }

@@ -22,7 +22,7 @@ public abstract class ProsperityChoosePanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        prosperityRewardId = (int)argObj!;
+        prosperityRewardId = Need<int>(argObj);
         options = GetOptions(prosperityRewardId);
         UpdateChoosed(Math.Min(defaultChoosed, options.Count - 1));
         selectButton.AddButtonClickEvent(Select);

@@ -10,6 +10,10 @@ public sealed class Objective
             .ConvertAll(static id => new MilestoneQuest(id, DataManager.MilestoneQuest!.GetByID(id)));
     }
 
+    /// <summary>Those that the player strives for now.</summary>
+    public static List<Objective> Ongoing =>
+        DataManager.MilestoneObjective?.GetObjectiveList().ConvertAll(static data => new Objective(data.ObjectiveID)) ?? [];
+
     public MilestoneObjectiveConfigElement Config { get; }
 
     public int ObjectiveId => Config.objective_id;
@@ -64,8 +68,8 @@ public static class Service
     public static bool HasNewDaily() => DataManager.DailyQuest is { } daily && daily.IsUnlocked() && daily.Quests.Any(static quest => quest.IsNew);
 
     /// <summary>The village's bar offers a quest or an objective for claiming.</summary>
-    public static bool IsClaimOffered() => DataManager.MilestoneObjective?.GetObjectiveList().ConvertAll(static data => new Objective(data.ObjectiveID))
-        .Exists(static one => one.CanClaim || one.OpenQuests.Any(static quest => quest.CanClaim)) == true;
+    public static bool IsClaimOffered() =>
+        Objective.Ongoing.Exists(static one => one.CanClaim || one.OpenQuests.Any(static quest => quest.CanClaim));
 
     public static bool CanClaim() => CanClaimObjective() || CanClaimDaily();
 

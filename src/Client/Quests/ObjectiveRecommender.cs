@@ -58,12 +58,9 @@ public sealed class ObjectiveRecommender
         {
             if (objectives.IsOngoing(objective))
             {
-                AppFacade.Instance.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-                {
-                    ProfileId = GamePlayBusId.QuestRecommend,
-                    Log = "show quest recommend",
-                    Action = () => AppFacade.Instance.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE, objective),
-                });
+                AppFacade facade = AppFacade.Instance;
+                facade.AskBus(
+                    GamePlayBusId.QuestRecommend, "show quest recommend", () => facade.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE, objective));
                 untilNext = RecommendDuration + DequeueDelay;
             }
         }

@@ -100,7 +100,7 @@ public sealed class QuestManager : Manager
             .Find(static objective => DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)) is { } objective
             && scheduledObjectives.Add(objective.objective_id))
         {
-            Announce("show milestone quest reward popup", () =>
+            facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show milestone quest reward popup", () =>
             {
                 bool isNews = scheduledObjectives.Remove(objective.objective_id);
                 bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
@@ -126,7 +126,7 @@ public sealed class QuestManager : Manager
     {
         if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest && quest.CanClaim() && scheduledDaily.Add(slot))
         {
-            Announce("show daily quest reward popup", () =>
+            facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show daily quest reward popup", () =>
             {
                 if (PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
                 {
@@ -197,9 +197,6 @@ public sealed class QuestManager : Manager
             dailyProgress[quest.Slot] = quest.Progress;
         }
     }
-
-    private void Announce(string log, Action action) => facade.SendMessageCommand(
-        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = GamePlayBusId.QuestCompletePopUp, Log = log, Action = action });
 
     /// <summary>No event tells of quests that measure what the player has.</summary>
     private void Watch()

@@ -11,7 +11,7 @@ public static class QuestRewards
         Cheer(view);
         if (rewards.OfType<FishItem>().FirstOrDefault() is { } shark)
         {
-            Present(view, shark);
+            TutorialPanelParam_GainShark.PresentGift(view, shark.BreedId, shark.Level);
         }
         else if (!rewards.OfType<PackItem>().Any())
         {
@@ -57,9 +57,6 @@ public static class QuestRewards
         view.AudioManager.Play("ZOLTUILevelUpOs");
         view.AudioManager.Play("ZOLTSFXFXFlyingCoinClaimOs");
     }
-
-    private static void Present(Base view, FishItem shark) => TutorialPanelParam.Open(
-        view, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" });
 
     private static void Fly(Base view, IEnumerable<Item> rewards, Placement from, float hudSeconds = 0) => view.facade.SendMessageCommand(
         NotiConst.COLLECT_CURRENCY,

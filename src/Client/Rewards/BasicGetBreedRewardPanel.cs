@@ -25,9 +25,7 @@ public sealed class BasicGetBreedRewardPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        Breed breed = argObj is BasicGetBreedRewardParam param
-            ? DataManager.Breeds.Get<Breed>(param.breedId)
-            : throw new ArgumentException($"The page of a new species got {argObj ?? "nothing"}", nameof(argObj));
+        Breed breed = DataManager.Breeds.Get<Breed>(Need<BasicGetBreedRewardParam>(argObj).breedId);
         Shark.Show(breed);
         BreedName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         Description.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));

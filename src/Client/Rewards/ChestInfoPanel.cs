@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -24,7 +23,7 @@ public sealed class ChestInfoPanel : PopUpHintPanel
 
     public override void SetArg(object? argObj)
     {
-        param = (ChestInfoPanelParam)argObj!;
+        param = Need<ChestInfoPanelParam>(argObj);
         rewardList.Fill(Gifts.Of(param.possibleRewards.Where(static item => item is Currency or ExpItem or StorageItem)));
         int[] stars = [.. param.possibleRewards.OfType<BreedItem>().Select(static item => item.GetBreedStar())];
         possibleUnlockSharkObj.Active = stars.Length > 0;

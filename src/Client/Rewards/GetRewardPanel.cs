@@ -18,11 +18,7 @@ public sealed class GetRewardPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        if (argObj is not GetRewardsParam param)
-        {
-            throw new ArgumentException($"The page of rewards got {argObj ?? "nothing"}", nameof(argObj));
-        }
-
+        GetRewardsParam param = Need<GetRewardsParam>(argObj);
         Reason.SetRawText(param.Reason is null ? "" : LumentaLocalization.TryGet(param.Reason));
         Chest.Kind = param.chestVisual;
         Light.Color = ChestAssetData.Of(param.chestVisual)?.Light ?? Light.Color;

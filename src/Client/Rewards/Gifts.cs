@@ -46,7 +46,7 @@ public static class Gifts
     };
 
     public static Gift OfShark(Breed breed) => new(
-        ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Lagoon,
+        ItemIcons.OfShark(breed), SharkNames.Of(breed), Skin.Lagoon,
         IsNew: DataManager.Fishes?.GetWithBreedId(breed.Id) is null)
     {
         Portrait = ItemIcons.OfShark(breed) + "-face",

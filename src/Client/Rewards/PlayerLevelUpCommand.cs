@@ -17,14 +17,8 @@ public sealed class PlayerLevelUpCommand : ControllerCommand
             }
 
             Facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.FetchAndSortDailyEvents();
-            Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = GamePlayBusId.PlayerLevelUp,
-                Log = "PlayerLevelUp",
-                Action = () => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
-                    PageEnum.VILLAGE_PLAYER_LEVEL_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
-                    new SimpleObject<PlayerLevelUpCommandParam>(levelUp), single: true),
-            });
+            Facade.AskBus(GamePlayBusId.PlayerLevelUp, "PlayerLevelUp", () => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
+                PageEnum.VILLAGE_PLAYER_LEVEL_UP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<PlayerLevelUpCommandParam>(levelUp), single: true));
         }
     }
 }

@@ -16,12 +16,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        levelUp = argObj switch
-        {
-            SimpleObject<PlayerLevelUpCommandParam> holder => holder.val,
-            PlayerLevelUpCommandParam param => param,
-            _ => throw new ArgumentException($"The page of a new level got {argObj ?? "nothing"}", nameof(argObj)),
-        };
+        levelUp = Need<PlayerLevelUpCommandParam>(argObj);
         Title.SetRawText(LumentaLocalization.TryGet("PLAYER_LEVEL_UP_TITLE", ("LEVEL", levelUp.level)));
         (Level.Text, Level.Level) = (Amounts.Write(levelUp.level), 1);
         Rewards.Play(RewardsOf(levelUp), Claim);

@@ -15,7 +15,7 @@ public sealed class SharkInfoBriefPanel : PopupUIPanel
     /// <summary>Takes the species' id.</summary>
     public override void SetArg(object? argObj)
     {
-        string breedId = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj));
+        string breedId = Need<string>(argObj);
         Title.SetRawText(SharkNames.Of(DataManager.Breeds.Get<Breed>(breedId)));
         sharkCardController.Init(breedId);
         battleView.Init(new BreedDisplayWrapper(breedId));

@@ -16,7 +16,7 @@ public class SharkInfoPower : PopupUIPanel
 
     /// <summary>Takes the shark.</summary>
     public override void SetArg(object? argObj) =>
-        Show((argObj as SimpleObject<FishData>)?.val ?? throw new ArgumentException("The page needs a shark", nameof(argObj)));
+        Show(Need<FishData>(argObj));
 
     protected override void OnCreated()
     {

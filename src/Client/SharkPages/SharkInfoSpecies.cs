@@ -19,8 +19,7 @@ public sealed class SharkInfoSpecies : PopupUIPanel
     /// <summary>Takes the species' id.</summary>
     public override void SetArg(object? argObj)
     {
-        Breed breed = DataManager.Breeds.Get<Breed>(
-            (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj)));
+        Breed breed = DataManager.Breeds.Get<Breed>(Need<string>(argObj));
         Title.SetRawText(SharkNames.Of(breed));
         sharkCard.Init(breed.Id);
         skillView.Init(new BreedDisplayWrapper(breed));

@@ -16,8 +16,7 @@ public sealed class SharkMasterPanel : PopupUIPanel
     /// <summary>Takes the species' id.</summary>
     public override void SetArg(object? argObj)
     {
-        Breed breed = DataManager.Breeds.Get<Breed>(
-            (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj)));
+        Breed breed = DataManager.Breeds.Get<Breed>(Need<string>(argObj));
         normalBreedTarget.Show(breed);
         masterBreedTarget.Skin = SharkSkinID.Master.Visual;
         masterBreedTarget.Show(breed);

@@ -15,7 +15,7 @@ public sealed class ChooseSharkPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        param = (ChooseSharkPanelParam)argObj!;
+        param = Need<ChooseSharkPanelParam>(argObj);
         Init(param.defaultFish);
     }
 

@@ -17,12 +17,7 @@ public sealed class FirstSharkCommand : ControllerCommand
         int family = DataManager.Breeds.Get<Breed>(breedId).FamilyID;
         bool completes = SharkPediaHelper.IsRewardWaiting(family)
             && DataManager.Fishes!.GetAll().FindLast(fish => fish.Breed.FamilyID == family)?.BreedId == breedId;
-        Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-        {
-            ProfileId = completes ? "PediaFamily" : "PediaCollection",
-            Log = "Pedia Collection",
-            Action = Present,
-        });
+        Facade.AskBus(completes ? "PediaFamily" : "PediaCollection", "Pedia Collection", Present);
 
         void Present()
         {

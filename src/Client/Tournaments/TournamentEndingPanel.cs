@@ -19,7 +19,7 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        param = (TournamentEndingUIParam)argObj!;
+        param = Need<TournamentEndingUIParam>(argObj);
         string? rank = param.Message.properties?.GetValueOrDefault("rank");
         Place.SetRawText(rank is null ? "" : LumentaLocalization.TryGet("TOURNAMENT_PLACE", ("NUM", TextMarkup.Plain(rank))));
         Rewards.Fill(Gifts.Of((param.Message.attachedItems ?? []).Select(MailItems.Of)));

@@ -125,12 +125,7 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
         if (data.Reward is ArenaGachaRewardFish shark)
         {
             oSharkGlowVfx.Active = true;
-            TutorialPanelParam.Open(this, new TutorialPanelParam_GainShark
-            {
-                BreedId = shark.breedId,
-                Level = shark.level,
-                ContentLocalization = "SHARK_PACK_RECEIVE_TEXT",
-            });
+            TutorialPanelParam_GainShark.PresentGift(this, shark.breedId, shark.level);
         }
 
         facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: false);

@@ -16,7 +16,7 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
     /// <summary>Covers the page while an opponent is looked for.</summary>
     public SceneObject searching { get; set; } = null!;
 
-    public override void SetArg(object? argObj) => area = ((ArenaBattleControlPanelData)argObj!).explorationView;
+    public override void SetArg(object? argObj) => area = Need<ArenaBattleControlPanelData>(argObj).explorationView;
 
     public override void OnMessage(IMessage message) => CloseSelf();
 

@@ -23,7 +23,7 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        areaId = ((ArenaBattleControlPanelData)argObj!).explorationView.AreaId;
+        areaId = Need<ArenaBattleControlPanelData>(argObj).explorationView.AreaId;
         title.Init(areaId);
         breeds = ArenaLevelInfoPanel.BreedsOf(areaId);
         rewardList.SceneObject.Active = breeds.Count > 0;

@@ -21,7 +21,7 @@ public sealed class ArenaLevelUp : PopupUIPanel
 
     public IconView conquardIcon { get; set; } = null!;
 
-    public override void SetArg(object? argObj) => explorationGroup = (ExplorationGroup)argObj!;
+    public override void SetArg(object? argObj) => explorationGroup = Need<ExplorationGroup>(argObj);
 
     /// <summary>Whichever way the page ends, the player goes on to the next area.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -74,12 +74,7 @@ public sealed class ArenaMainPanel : UIPanel
         if (HasNewTier)
         {
             ArenaManager arena = ArenaManager;
-            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = TierUpProfile,
-                Log = "Check arena level up",
-                Action = () => arena.StartRoutine(EnterTiers(arena)),
-            });
+            facade.AskBus(TierUpProfile, "Check arena level up", () => arena.StartRoutine(EnterTiers(arena)));
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class ArenaMapPanel : UIPanel
     public ExplorationGroup ExplorationGroup { get; private set; } = null!;
 
     public override void SetArg(object? argObj) =>
-        ExplorationGroup = argObj as ExplorationGroup ?? throw new ArgumentException("The arena's page needs its globe", nameof(argObj));
+        ExplorationGroup = Need<ExplorationGroup>(argObj);
 
     /// <summary>The globe has turned to its first place.</summary>
     public bool HasFocused => uiState == ExplorationGroupState.IDLE;
@@ -29,12 +29,8 @@ public sealed class ArenaMapPanel : UIPanel
     {
         if (message.Body is MapEventStoryEndingEvent ending)
         {
-            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = StoryEndProfile,
-                Log = "show story end ui",
-                Action = () => PageManager?.PopUpPage(PageEnum.MAPEVENT_STORY_END, PageAnimationType.SHOW_WITHOUT_ANIM, ending, single: true),
-            });
+            facade.AskBus(StoryEndProfile, "show story end ui", () =>
+                PageManager?.PopUpPage(PageEnum.MAPEVENT_STORY_END, PageAnimationType.SHOW_WITHOUT_ANIM, ending, single: true));
         }
         else
         {

@@ -20,7 +20,7 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        enterTier = (int)argObj!;
+        enterTier = Need<int>(argObj);
         rewardList.Init(enterTier);
         tierView.Refresh(enterTier);
     }

@@ -40,5 +40,5 @@ public static class BattleClassLook
 
     /// <summary>The name of its species in the player's language.</summary>
     public static string Species(IUnitFightable shark) =>
-        LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(DataManager.Breeds.GetBreedIdentifiable(shark.BreedId)));
+        SharkNames.Of(DataManager.Breeds.GetBreedIdentifiable(shark.BreedId));
 }

@@ -43,7 +43,7 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        battleEndCommand = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
+        battleEndCommand = Need<BattleEndCommand>(argObj);
         BattleResultData data = BattleResultData.Of(battleEndCommand);
         bool isWin = data.result == BattleResultData.Result.Win;
         AudioManager.Play(isWin ? "ZOLTUIBattleWinOs" : "ZOLTUIBattleLoseOs");

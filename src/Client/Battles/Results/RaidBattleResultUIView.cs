@@ -37,7 +37,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        battleEndCommand = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
+        battleEndCommand = Need<BattleEndCommand>(argObj);
         BattleSharkData boss = BattleManager.Service!.Data.Members.Opponents[0];
         AudioManager.Play("ZOLTUIBattleWinOs");
         AudioManager.Play("ZOLT_Mus_Jingle_Win");

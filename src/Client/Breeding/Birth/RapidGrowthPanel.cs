@@ -12,7 +12,7 @@ public sealed class RapidGrowthPanel : PopupUIPanel
     /// <summary>Takes the newborn's species.</summary>
     public override void SetArg(object? argObj)
     {
-        Breed breed = argObj as Breed ?? throw new ArgumentException("The page needs a species", nameof(argObj));
+        Breed breed = Need<Breed>(argObj);
         m_BabySharkCard.Init(new FishData("0", "", breed, 1, null, isNew: false, skin: 0));
         m_MaxSharkCard.Init(new FishData("1", "", breed, breed.MaxLevel, null, isNew: false, skin: 0));
         m_MaxLevelButton.SetData(breed.GetFastMaxLevelCost());

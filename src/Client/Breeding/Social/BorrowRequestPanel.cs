@@ -19,7 +19,7 @@ public abstract class BorrowRequestPanel : PopupUIPanel
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
     {
-        Room = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        Room = Need<string>(argObj);
         BreedingStatusData session = DataManager.BreedingStatuses!.Find(Room)!;
         sharkCard.Init(session.GetBorrowedBreed());
         descriptionText.SetLocalization(session.type == BreedingType.Clan ? "BREEDING_SOCIAL_CLAN_REQUEST_TEXT" : "BREEDING_SOCIAL_WORLD_REQUEST_TEXT");

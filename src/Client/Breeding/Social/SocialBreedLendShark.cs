@@ -22,7 +22,7 @@ public sealed class SocialBreedLendShark : PopupUIPanel
     /// <summary>Takes the request.</summary>
     public override void SetArg(object? argObj)
     {
-        playerMessage = argObj as PlayerMessage ?? throw new ArgumentException("The page needs a request", nameof(argObj));
+        playerMessage = Need<PlayerMessage>(argObj);
         Dictionary<string, string> request = playerMessage.properties!;
         FishData? shark = DataManager.Fishes!.GetWithBreedId(request[SHARK_BREED_ID]);
         sharkCardController.Init(request[SHARK_BREED_ID]);

@@ -13,7 +13,7 @@ public sealed class SocialBreedRefundPanel : PopupUIPanel
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
     {
-        string room = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        string room = Need<string>(argObj);
         sharkCardController.Init(BreedingHelper.GetTarget(room).BreedId);
         rewardAmountText.SetRawText("+" + ItemIcons.Price(BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, room)));
     }

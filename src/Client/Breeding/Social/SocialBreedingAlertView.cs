@@ -19,7 +19,7 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
     /// <summary>Takes the message that has told of it.</summary>
     public override void SetArg(object? argObj)
     {
-        PlayerMessage receipt = (argObj as SimpleObject<NetPlayerMessage>)?.val.msg ?? throw new ArgumentException("The page needs a message", nameof(argObj));
+        PlayerMessage receipt = Need<NetPlayerMessage>(argObj).msg;
         playerMessageId = receipt.msgId;
         portraitView.SetData(new SharkPortraitViewStrategy(DataManager.Breeds.Get<Breed>(receipt.properties![SHARK_BREED_ID])));
         string lender = receipt.properties[CREDITOR_NAME];

@@ -32,8 +32,8 @@ public sealed class BuildingUpgradingCountDownView : Base
     {
         if (anchor is not null && anchor.SceneObject.Alive() && CameraManager?.VillageCamera.OrNull() is { } camera)
         {
-            Vector3 pixel = camera.WorldToScreen(anchor.Position);
-            Vector2 middle = Engine.Part<CanvasSystem>().ToWidget(SceneObject.GetScript<Placement>()!, new Vector2(pixel.X, pixel.Y));
+            Vector2 pixel = camera.WorldToScreen(anchor.Position).AsVector2();
+            Vector2 middle = Engine.Part<CanvasSystem>().ToWidget(SceneObject.GetScript<Placement>()!, pixel);
             (content.Left, content.Top) = (middle.X - (content.Size.X / 2), middle.Y - (content.Size.Y / 2));
         }
     }

@@ -69,7 +69,7 @@ public sealed class BuildUIView : View
         {
             Vector3 place = camera.WorldToScreen(building.GetScript<BuildingBase>()!.GetLocationOfVfx().Transform.Position
                 - new Vector3(0, BuildingLook.Height * ReefPlan.CellSize / 2, 0));
-            Vector2 middle = Engine.Part<CanvasSystem>().ToWidget(page, new Vector2(place.X, place.Y));
+            Vector2 middle = Engine.Part<CanvasSystem>().ToWidget(page, place.AsVector2());
             Vector2 size = m_buildUIGroup.Size;
             (m_buildUIGroup.Left, m_buildUIGroup.Top) = (
                 Math.Clamp(middle.X - (size.X / 2), 0, MathF.Max(0, page.Size.X - size.X)),

@@ -24,7 +24,7 @@ public sealed class ClubReceiveFoodPanel : PopupUIPanel
     /// <summary>Takes a <see cref="ReceivedFood"/>.</summary>
     public override void SetArg(object? argObj)
     {
-        ReceivedFood food = argObj as ReceivedFood ?? throw new ArgumentException("The page needs what was received", nameof(argObj));
+        ReceivedFood food = Need<ReceivedFood>(argObj);
         foodIcon.Icon = ItemIcons.Of(food.FoodId);
         totalAmount.SetRawText("+" + Amounts.Write(food.Donors.Sum(static donor => donor.donateCount)));
         receivedList.Fill(food.Donors.Take(MaxDisplayCount));

@@ -22,7 +22,7 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
     /// <summary>Takes the clan.</summary>
     public override void SetArg(object? argObj)
     {
-        clanInfo = argObj as ClanInfoDTO ?? throw new ArgumentException("The page needs a clan", nameof(argObj));
+        clanInfo = Need<ClanInfoDTO>(argObj);
         Show();
     }
 

@@ -11,7 +11,7 @@ public sealed class SharkTrialItem : Cell
     public Button Pick { get; set; } = null!;
 
     public static string Describe(FishData shark) =>
-        $"[{SharkPictures.ClassIcon(shark.Breed.SharkClass)}] {LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(shark.Breed))} {shark.Level}";
+        $"[{SharkPictures.ClassIcon(shark.Breed.SharkClass)}] {SharkNames.Of(shark.Breed)} {shark.Level}";
 
     public void Init(FishData data, SharkTrialList list)
     {

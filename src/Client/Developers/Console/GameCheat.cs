@@ -70,12 +70,9 @@ internal static class GameCheat
         line.Game.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isRaised);
         if (isRaised)
         {
-            line.Send(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = "DebugPageClearNoSpecificEvent",
-                Log = "Debug the GameplayBus Request system , there will be a hint popup when you remove the flag!",
-                Action = () => line.Send(NotiConst.SHOW_HINT, "GameplayBus Reuquest action executed!"),
-            });
+            line.Game.facade.AskBus(
+                "DebugPageClearNoSpecificEvent", "Debug the GameplayBus Request system , there will be a hint popup when you remove the flag!",
+                () => line.Send(NotiConst.SHOW_HINT, "GameplayBus Reuquest action executed!"));
         }
     }
 }

@@ -26,7 +26,7 @@ internal static class PrintCheat
         {
             IBreedIdentifiable breed = DataManager.Breeds.GetBreedIdentifiable(line.Text);
             string tag = DataManager.Breeds.Get<IBreedFightable>(line.Text).BattleTag;
-            line.ShowMessageBox(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), $"{tag}:{breed.VisualId}");
+            line.ShowMessageBox(SharkNames.Of(breed), $"{tag}:{breed.VisualId}");
         };
         commands["event.get"] = line => line.ShowMessageBox(
             line.Text, string.Concat(DataManager.LiveEventData.GetEventsWithType(line.Text).Select(static e => $"{e.EventName},{e.EventId}\n")));

@@ -55,7 +55,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
     /// <param name="argObj">The species' id.</param>
     public override void SetArg(object? argObj)
     {
-        newBreed = DataManager.Breeds.Get<Breed>(((SimpleObject<string>)argObj!).val);
+        newBreed = DataManager.Breeds.Get<Breed>(Need<string>(argObj));
         List<Breed> family = DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breed.FamilyID == newBreed.FamilyID);
         type = family.TrueForAll(IsOwned) ? Type.FamilyCollection
             : family.TrueForAll(static breed => breed.IsHidenType || IsOwned(breed)) ? Type.FoundHidden

@@ -16,7 +16,7 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
     private SharkCardFace Face => SceneObject.GetScript<SharkCardFace>()!;
 
     public static string TitleOf(TrialFarmConfigElementSlot slot) => BreedOf(slot) is { } breed
-        ? LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed))
+        ? SharkNames.Of(breed)
         : LumentaLocalization.TryGet(string.IsNullOrEmpty(slot.breed_type) ? "FARM_ANY_SHARK" : "SHARK_CLASS_" + slot.breed_type.ToUpperInvariant());
 
     public override void SetData(DTO item)

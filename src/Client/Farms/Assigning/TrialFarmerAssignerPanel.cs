@@ -40,7 +40,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        sectionID = ((SimpleObject<string>)argObj!).val;
+        sectionID = Need<string>(argObj);
         int level = Farm.GetLandLevel(sectionID);
         if (level >= Farm.GetLevelAmount(sectionID))
         {

@@ -51,7 +51,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        SimpleObject<Farmer, List<string>> arg = (SimpleObject<Farmer, List<string>>)argObj!;
+        SimpleObject<Farmer, List<string>> arg = Need<SimpleObject<Farmer, List<string>>>(argObj);
         farmer = arg.val0;
         wanted.SetRawText(SharkCardFarmerView.TitleOf(farmer.Slot));
         requirementController.Refresh(farmer);

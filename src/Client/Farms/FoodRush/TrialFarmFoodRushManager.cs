@@ -113,12 +113,7 @@ public sealed class TrialFarmFoodRushManager : Manager
                 return;
             }
 
-            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = Profile,
-                Log = "create food rush instance",
-                Action = TryCreate,
-            });
+            facade.AskBus(Profile, "create food rush instance", TryCreate);
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
 
-    public override void SetArg(object? argObj) => Init(((TrialFarmEntryParam)argObj!).SectionId);
+    public override void SetArg(object? argObj) => Init(Need<TrialFarmEntryParam>(argObj).SectionId);
 
     public override void OnMessage(IMessage message)
     {

@@ -14,7 +14,7 @@ public sealed class HudArenaButtonLockedUI : PopupUIPanel
     /// <param name="argObj">The feature of the button.</param>
     public override void SetArg(object? argObj)
     {
-        int needed = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, (eFeature)argObj!);
+        int needed = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, Need<eFeature>(argObj));
         int level = DataManager.PlayerStatus!.Level;
         content.SetRawText(LumentaLocalization.TryGet(argObj is eFeature.EventIcon ? "HUD_LOCKED_EVENTS" : "HUD_LOCKED_TRIALS", ("LEVEL", needed)));
         (way.Level, way.Text) = (level / (float)needed, $"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} / {needed}");

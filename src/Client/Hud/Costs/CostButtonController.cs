@@ -122,37 +122,10 @@ public sealed class CostButtonController : View
         if (!mustExchange)
         {
             OnConsumeSuc();
-            return;
         }
-
-        if (Cost is null || ItemService.Missing(Cost.ItemId, Cost.Amount) is not { } missing)
+        else if (Cost is null || ItemService.Missing(Cost.ItemId, Cost.Amount) is not { } missing || !Procure(missing))
         {
             state = State.End;
-        }
-        else if (missing.ItemId == ItemTypeConfig.Diamond)
-        {
-            // Whoever comes back from the shop with enough has still pressed this button.
-            if (!IapManager.ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough"))
-            {
-                state = State.End;
-            }
-        }
-        else if (missing.ItemId == ItemTypeConfig.CurrencyFood && MissingHint is null)
-        {
-            state = State.End;
-            facade.ShowHint("FOOD_DONATION_NO_FOOD");
-        }
-        else
-        {
-            bool isCurrency = missing is Currency;
-            facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([missing], OnConsumeSuc)
-            {
-                Title = MissingHint?.Title ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
-                Content = MissingHint?.Content ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
-                Way = MissingWay,
-                Reason = Reason ?? SceneObject.GetScriptInParents<UIBase>()?.Page?.type.ToString() ?? SceneObject.Name,
-                FailAction = () => state = State.End,
-            });
         }
     }
 
@@ -184,6 +157,34 @@ public sealed class CostButtonController : View
 
         viewObjectAds?.Initialize(() => OnAdsWatched?.Invoke());
         Button.Refused += Trigger;
+    }
+
+    /// <summary>Leads to where the rest of the price can be had.</summary>
+    /// <returns>Whether the press still counts, and waits for it.</returns>
+    private bool Procure(Item missing)
+    {
+        if (missing.ItemId == ItemTypeConfig.Diamond)
+        {
+            // Whoever comes back from the shop with enough has still pressed this button.
+            return IapManager.ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough");
+        }
+
+        if (missing.ItemId == ItemTypeConfig.CurrencyFood && MissingHint is null)
+        {
+            facade.ShowHint("FOOD_DONATION_NO_FOOD");
+            return false;
+        }
+
+        bool isCurrency = missing is Currency;
+        facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([missing], OnConsumeSuc)
+        {
+            Title = MissingHint?.Title ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
+            Content = MissingHint?.Content ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
+            Way = MissingWay,
+            Reason = Reason ?? SceneObject.GetScriptInParents<UIBase>()?.Page?.type.ToString() ?? SceneObject.Name,
+            FailAction = () => state = State.End,
+        });
+        return true;
     }
 
     private void OnConsumeSuc()

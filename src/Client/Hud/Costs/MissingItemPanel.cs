@@ -23,7 +23,7 @@ public sealed class MissingItemPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        param = (MissingUIViewParam)argObj!;
+        param = Need<MissingUIViewParam>(argObj);
         costButtonController.OnButtonClick = Confirm;
         costButtonController.OnAdsWatched = param.Ads;
         costButtonController.SetData(new Shortfall(param.MissItems).Price);

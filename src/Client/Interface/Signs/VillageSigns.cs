@@ -44,7 +44,7 @@ public sealed class VillageSigns : Widget
         foreach (VillageSign sign in list.Signs)
         {
             Vector3 place = camera.WorldToScreen(sign.Transform.Position);
-            Vector2 own = ToWidget(new Vector2(place.X, place.Y));
+            Vector2 own = ToWidget(place.AsVector2());
             Area wanted = new(own.X + (sign.Extent.Left * zoom), own.Y + (sign.Extent.Top * zoom), sign.Extent.Width * zoom, sign.Extent.Height * zoom);
             Vector2? push = sign.IsMuted || place.Z <= 0 ? null
                 : wanted.Height == 0 ? Vector2.Zero

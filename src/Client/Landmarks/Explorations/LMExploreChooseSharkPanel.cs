@@ -19,7 +19,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
 
     private List<FishData> Chosen => [.. chooseBasePanel.Status.SelectedTeam.OfType<FishData>()];
 
-    public override void SetArg(object? argObj) => config = DataManager.ConfigLandMarkExploration.GetByAreaId((int)argObj!)
+    public override void SetArg(object? argObj) => config = DataManager.ConfigLandMarkExploration.GetByAreaId(Need<int>(argObj))
         ?? throw new ArgumentException($"Area {argObj} cannot be explored", nameof(argObj));
 
     protected override void OnStart()

@@ -45,7 +45,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
 
     public static bool IsFeatureUnlocked() => DataManager.PlayerStatus!.Level >= GetUnlockLevel();
 
-    public override void SetArg(object? argObj) => AreaId = ((ArenaBattleControlPanelData)argObj!).explorationView.AreaId;
+    public override void SetArg(object? argObj) => AreaId = Need<ArenaBattleControlPanelData>(argObj).explorationView.AreaId;
 
     public override void OnMessage(IMessage message)
     {

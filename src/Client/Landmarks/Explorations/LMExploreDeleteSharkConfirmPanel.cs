@@ -15,6 +15,6 @@ public sealed class LMExploreDeleteSharkConfirmPanel : ErrorHandlingUIView
     public override void SetArg(object? argObj)
     {
         base.SetArg(argObj);
-        sellPrice.SetData(Gifts.Of(((LMExploreDeleteSharkConfirmParam)argObj!).Reward));
+        sellPrice.SetData(Gifts.Of(Need<LMExploreDeleteSharkConfirmParam>(argObj).Reward));
     }
 }

@@ -20,7 +20,7 @@ public sealed class LMExploreEndingPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        statusData = DataManager.LandMarkExploration!.GetStatusData((int)argObj!)!;
+        statusData = DataManager.LandMarkExploration!.GetStatusData(Need<int>(argObj))!;
         sharkList.Fill(CardsOf(statusData));
         sellShark.Detail = "+" + ItemIcons.Price(GetSellPrice());
         sellShark.AddButtonClickEvent(Sell);

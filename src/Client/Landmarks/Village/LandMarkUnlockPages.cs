@@ -13,7 +13,7 @@ public sealed class LandMarkUnlockCondition : PopupUIPanel
     /// <param name="argObj">The area's id.</param>
     public override void SetArg(object? argObj)
     {
-        int arenaAreaId = (int)argObj!;
+        int arenaAreaId = Need<int>(argObj);
         string name = LumentaLocalization.TryGet(DataManager.ConfigExploration.Get(arenaAreaId)!.loc_name);
         hintText.SetRawText(LumentaLocalization.TryGet("REEF_UNLOCK_LANDMARK", ("AREANAME", name)));
         arenaAreaIcon.Icon = ArenaLevelTitle.IconOf(arenaAreaId);
@@ -33,7 +33,7 @@ public sealed class LandMarkUnlockFinish : PopupUIPanel
     /// <param name="argObj">The land mark's id.</param>
     public override void SetArg(object? argObj)
     {
-        int landmarkId = (int)argObj!;
+        int landmarkId = Need<int>(argObj);
         titleText.SetRawText(LumentaLocalization.TryGet($"REEF_LANDMARK_TITLE_{landmarkId}"));
         hintText.SetRawText(LumentaLocalization.TryGet($"REEF_LANDMARK_DESC_{landmarkId}"));
         icon.Icon = ArenaLevelTitle.IconOf(MountainLandMarkView.AreaOf(DataManager.ConfigLandMark.Get(landmarkId)!));

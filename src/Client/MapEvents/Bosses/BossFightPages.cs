@@ -19,7 +19,7 @@ public sealed class BossFightProgressionRewardPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        var param = (BossFightProgressionRewardsParam)argObj!;
+        var param = Need<BossFightProgressionRewardsParam>(argObj);
         BossView.Show(DataManager.Breeds.Get<BossBreed>(param.e.GetBossConfig(Math.Max(0, param.e.Data.sessionId - 1)).breed).VisualId);
         Rewards.Play(Gifts.Of(param.rewardItems));
         StartRoutine(Show());

@@ -24,7 +24,7 @@ public sealed class BossStatusView : Base
     {
         BossBreed boss = DataManager.Breeds.Get<BossBreed>(breedId);
         _threeDView.Show(boss.VisualId);
-        _tName.SetRawText(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(boss)));
+        _tName.SetRawText(SharkNames.Of(boss));
         _tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(boss.ComputePower(level))}");
         levelView.Init(breedId, level);
         ShowLife(life, boss.ComputeLife(level));

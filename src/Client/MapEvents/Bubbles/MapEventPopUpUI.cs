@@ -23,7 +23,7 @@ public class MapEventPopUpUI : PopupUIPanel
     /// <param name="argObj">What the bubble is about, and its point in the world.</param>
     public override void SetArg(object? argObj)
     {
-        var about = (SimpleObject<object?, Vector3>)argObj!;
+        var about = Need<SimpleObject<object?, Vector3>>(argObj);
         (data, position) = (about.val0, about.val1);
     }
 
@@ -31,11 +31,8 @@ public class MapEventPopUpUI : PopupUIPanel
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL) => SceneObject.Destroy();
 
-    public void SetPosition(Vector3 worldPosition)
-    {
-        Vector3 pixel = Engine.Part<DrawingWorld>().Cameras[0].WorldToScreen(worldPosition);
-        content.PointAt(new Vector2(pixel.X, pixel.Y));
-    }
+    public void SetPosition(Vector3 worldPosition) =>
+        content.PointAt(Engine.Part<DrawingWorld>().Cameras[0].WorldToScreen(worldPosition).AsVector2());
 
     protected override void OnCreated()
     {

@@ -39,7 +39,7 @@ public sealed class EndlessBattleRevivePanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        data = (EndlessBattleRevivePanelParam)argObj!;
+        data = Need<EndlessBattleRevivePanelParam>(argObj);
         card.Init(DataManager.Fishes!.Get(data.fishId)!);
         int all = DataManager.ConfigEndlessBattle.GetReviveTimes();
         tReviveCount.SetRawText(LumentaLocalization.TryGet("EVENT_REVIVES_LEFT", ("NUMBER", all - data.e.Data.reviveCount), ("ALL", all)));

@@ -37,7 +37,7 @@ public sealed class GetBreedRewardPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        var param = (GetBreedRewardParam)argObj!;
+        var param = Need<GetBreedRewardParam>(argObj);
         cardPlace.Active = param.breedId is not null;
         replaceRewardObject.Active = param.replaceReward is not null;
         title.SetLocalization(param.breedId is null ? "GENERAL_IMPRESSIVE" : "GENERAL_BREED_UNLOCK");

@@ -26,7 +26,7 @@ public sealed class MapEventStoryEnding : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        param = (MapEventStoryEndingEvent)argObj!;
+        param = Need<MapEventStoryEndingEvent>(argObj);
         MapEventStoryConfig story = DataManager.ConfigMapEvent.GetStoryConfig(param.storyID)!;
         storyName.SetRawText(LumentaLocalization.TryGet(story.name_loc));
         storyEndHint.SetRawText(LumentaLocalization.TryGet(story.hint_loc));

@@ -21,7 +21,7 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        data = (SelectRecipeRewardParam)argObj!;
+        data = Need<SelectRecipeRewardParam>(argObj);
         offered = [.. data.pack.GetSubItems().OfType<BreedItem>()];
         breedList.Fill(offered.Select(item =>
         {

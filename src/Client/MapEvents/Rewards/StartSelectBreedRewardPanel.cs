@@ -11,7 +11,7 @@ public sealed class StartSelectBreedRewardPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        var data = (SelectRecipeRewardParam)argObj!;
+        var data = Need<SelectRecipeRewardParam>(argObj);
         BreedItem? first = data.pack.GetSubItems().OfType<BreedItem>().FirstOrDefault();
         starView.SceneObject.Active = first is not null;
         if (first is not null)

@@ -14,7 +14,7 @@ public sealed class TeaseModeRule : PopupUIPanel, IBattleEventView
 {
     public ITextWidget eventName { get; set; } = null!;
 
-    public override void SetArg(object? argObj) => Init((MapEventInstanceBattleEvent)argObj!);
+    public override void SetArg(object? argObj) => Init(Need<MapEventInstanceBattleEvent>(argObj));
 
     public void Init(MapEventInstanceBattleEvent e) => eventName.SetRawText(LumentaLocalization.TryGet(e.StoryConfig.name_loc));
 }
@@ -24,7 +24,7 @@ public sealed class NStarModeRule : PopupUIPanel, IBattleEventView
 {
     public NStarPreviewView preview { get; set; } = null!;
 
-    public override void SetArg(object? argObj) => Init((MapEventInstanceBattleEvent)argObj!);
+    public override void SetArg(object? argObj) => Init(Need<MapEventInstanceBattleEvent>(argObj));
 
     public void Init(MapEventInstanceBattleEvent e) => preview.Init(e);
 }

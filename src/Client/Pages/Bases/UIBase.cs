@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT;
@@ -28,7 +29,7 @@ public abstract class UIBase : View
     [NotAuthored]
     public Page.Handle? Page { get; set; }
 
-    /// <summary>Receives what the opener hands to the page. Whatever the page doesn't know counts as nothing.</summary>
+    /// <summary>Receives what the opener hands to the page. Whatever the page doesn't know counts as nothing, unless it asks <see cref="Need"/>.</summary>
     public virtual void SetArg(object? argObj)
     {
     }
@@ -42,6 +43,15 @@ public abstract class UIBase : View
     public virtual void Unload()
     {
     }
+
+    /// <summary>What the page can't do without, by itself or in a <see cref="SimpleObject{T}"/>.</summary>
+    /// <exception cref="ArgumentException">It is missing, so the page closes.</exception>
+    protected T Need<T>(object? argObj) => argObj switch
+    {
+        T given => given,
+        SimpleObject<T> { val: { } carried } => carried,
+        _ => throw new ArgumentException($"{GetType().Name} needs a {typeof(T).Name} and got {argObj ?? "nothing"}", nameof(argObj)),
+    };
 
     /// <summary>Tells lessons and waiting pop-ups what the page shows, where it serves for several things.</summary>
     protected void TellSubState(GameplayBusGameplayState_UI.eUIPageSubState subState) => facade.TellBus(

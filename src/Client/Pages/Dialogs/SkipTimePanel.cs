@@ -23,7 +23,7 @@ public sealed class SkipTimePanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        param = argObj as SkipTimePanelParam ?? throw new ArgumentException($"The page got {argObj ?? "nothing"}", nameof(argObj));
+        param = Need<SkipTimePanelParam>(argObj);
         titleText.SetRawText(param.Title);
         contentText.SetRawText(param.Content);
         timeText.OnCooldownUpdated = _ => costButton.SetData(param.Wait.Cost());

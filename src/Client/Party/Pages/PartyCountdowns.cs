@@ -20,7 +20,7 @@ public sealed class PartyWarmUpPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        warmUp = ((PartyWarmUpParam)argObj!).WarmUpBehaviour;
+        warmUp = Need<PartyWarmUpParam>(argObj).WarmUpBehaviour;
         OnUpdate();
     }
 
@@ -53,7 +53,7 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        onGoing = ((PartyOnGoingParam)argObj!).OnGoingBehaviour;
+        onGoing = Need<PartyOnGoingParam>(argObj).OnGoingBehaviour;
         OnUpdate();
     }
 

@@ -33,7 +33,7 @@ public sealed class PartyDetailRewardsPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        param = (PartyResultPanelParam)argObj!;
+        param = Need<PartyResultPanelParam>(argObj);
         if (param.Raised is var (now, before))
         {
             rewards.Enqueue(() => Make<PartyDetailRewardSharkLevelUpView>(_sharkRewardPrefab, view => view.Init(before, now)));

@@ -31,7 +31,7 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        offer = ((PartyLevelUpSharkPanelParam)argObj!).Behaviour;
+        offer = Need<PartyLevelUpSharkPanelParam>(argObj).Behaviour;
         _sharkCard.Init(offer.Shark);
         _levelUpBar.SetLevelInfo(offer.Shark.Level, offer.Raised.Level);
         _levelUpBar.SetProgress(offer.Shark.Level, offer.Raised.Level);

@@ -16,7 +16,7 @@ public sealed class PartyResultPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        PartyResultPanelParam result = (PartyResultPanelParam)argObj!;
+        PartyResultPanelParam result = Need<PartyResultPanelParam>(argObj);
         _oSharkRewardGroup.Active = result.Raised is not null;
         if (result.Raised is var (now, before))
         {

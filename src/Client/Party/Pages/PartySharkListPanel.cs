@@ -13,7 +13,7 @@ public sealed class PartySharkListPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        PartyConfigElement kind = ((SimpleObject<PartyConfigElement>)argObj!).val;
+        PartyConfigElement kind = Need<PartyConfigElement>(argObj);
         string words = listView.InitSharkList(kind) > 0 ? "PARTY_SHARK_LIST_DESC" : "PARTY_SHARK_UNAVAILABLE_SHARKLIST";
         descText.SetRawText(LumentaLocalization.TryGet(words, ("LEVEL", kind.shark_level_reward)));
     }

@@ -27,16 +27,11 @@ public sealed class SystemPartyCreatedPanel : PopupUIPanel
 [MessageCommand(PlayerDataUpdateEventConst.SYSTEM_PARTY_CREATED)]
 public sealed class SystemPartyCreatedCommand : ControllerCommand
 {
-    public override void Execute(IMessage message) => Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+    public override void Execute(IMessage message) => Facade.AskBus(GamePlayBusId.SystemParty, "system party auto popup", static () =>
     {
-        ProfileId = GamePlayBusId.SystemParty,
-        Log = "system party auto popup",
-        Action = static () =>
+        if (DataManager.PartyStatus?.GetSystemParty() is not null)
         {
-            if (DataManager.PartyStatus?.GetSystemParty() is not null)
-            {
-                FeaturePages.PopUp(PageEnum.PARTY_SYSTEMPARTY_CREATED, PageAnimationType.SHOW_WITHOUT_ANIM);
-            }
-        },
+            FeaturePages.PopUp(PageEnum.PARTY_SYSTEMPARTY_CREATED, PageAnimationType.SHOW_WITHOUT_ANIM);
+        }
     });
 }

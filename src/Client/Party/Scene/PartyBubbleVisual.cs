@@ -14,8 +14,7 @@ public sealed class PartyBubbleVisual : View
 
     public void Burst()
     {
-        Vector3 seen = CameraManager!.VillageCamera!.WorldToScreen(Transform.Position);
-        Behaviour.OnBubbleDestroyed(new Vector2(seen.X, seen.Y));
+        Behaviour.OnBubbleDestroyed(CameraManager!.VillageCamera!.WorldToScreen(Transform.Position).AsVector2());
         Behaviour.PartyInstance.VisualConfig.BubbleBurst?.Copy(null, Transform.Position, Quaternion.Identity);
         AudioManager.Play("ZOLT_UI_PartyBonus_OS");
         SceneObject.Destroy();

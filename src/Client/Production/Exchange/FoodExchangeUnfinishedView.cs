@@ -16,7 +16,7 @@ public sealed class FoodExchangeUnfinishedView : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        data = (UnfinishedData)argObj!;
+        data = Need<UnfinishedData>(argObj);
         Deal.Show(data.exchangeAmount, data.sourceFoodID, data.targetFoodID);
     }
 

@@ -108,15 +108,15 @@ public sealed class MaterialChooseView : PopupUIPanel
     {
         if (buildingData.GetLevelDataByLevel(serialId) is not { } level)
         {
-            Say(LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LEVEL"));
+            facade.ShowHint("VILLAGE_BUILDING_MAX_LEVEL");
         }
         else if (DataManager.PlayerStatus!.Level < level.unlock_level)
         {
-            Say(LumentaLocalization.TryGet("VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", level.unlock_level), ("LEVEL", serialId + 1)));
+            facade.ShowHint("VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", level.unlock_level), ("LEVEL", serialId + 1));
         }
         else if (IsLock(serialId - 1))
         {
-            Say(LumentaLocalization.TryGet("MATERIAL_UNLOCK_SEQUENCE", ("MATERIALLEVEL", serialId)));
+            facade.ShowHint("MATERIAL_UNLOCK_SEQUENCE", ("MATERIALLEVEL", serialId));
         }
         else
         {
@@ -145,6 +145,4 @@ public sealed class MaterialChooseView : PopupUIPanel
         facade.SendMessageCommand(NotiConst.MATERIAL_SEARCH_STARTING, new SimpleObject<string?, int>(buildingData.Id, chosen.serial_id));
         CloseSelf(PageAnimationType.SHOW_WITHOUT_ANIM);
     }
-
-    private void Say(string text) => facade.SendMessageCommand(NotiConst.SHOW_HINT, text);
 }

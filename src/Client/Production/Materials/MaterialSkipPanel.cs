@@ -20,7 +20,7 @@ public sealed class MaterialSkipPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        room = ((SimpleObject<string?>)argObj!).val!;
+        room = Need<string>(argObj);
         ProduceOrderData order = ProduceManager.GetOrder(room)!;
         ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
         Item find = DataManager.ItemGenerator.SpawnItem(orders.GetOrderItemID(order), orders.GetMaxProductAmount(order));

@@ -30,7 +30,7 @@ public sealed class SocialBindSelectProfilePanel : ErrorHandlingUIView
     public override void SetArg(object? argObj)
     {
         base.SetArg(argObj);
-        SocialBindSelectProfilePanelParam choice = (SocialBindSelectProfilePanelParam)argObj!;
+        SocialBindSelectProfilePanelParam choice = Need<SocialBindSelectProfilePanelParam>(argObj);
         socialIdDisplay.SetRawText(LumentaLocalization.TryGet("SOCIAL_BIND_REMOTE", ("ACCOUNT", TextMarkup.Plain(choice.Account))));
         Fill(localProfile, choice.localProfile);
         Fill(remoteProfile, choice.remoteProfile);

@@ -50,7 +50,7 @@ public sealed class MilestoneQuestHudItemView : View
     /// <summary>What can be claimed comes first, then the first quest for which the player can do something now.</summary>
     private void Choose()
     {
-        List<Objective> open = DataManager.MilestoneObjective?.GetObjectiveList().ConvertAll(static data => new Objective(data.ObjectiveID)) ?? [];
+        List<Objective> open = Objective.Ongoing;
         objective = open.Find(static one => one.CanClaim);
         quest = null;
         if (objective is null)

@@ -32,8 +32,7 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
         };
         if (profile is not null)
         {
-            call.facade.SendMessageCommand(
-                NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = profile, Action = DoGo });
+            call.facade.AskBus(profile, profile, DoGo);
         }
     }
 

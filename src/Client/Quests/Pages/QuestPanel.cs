@@ -67,8 +67,7 @@ public sealed class QuestPanel : PopupUIPanel
         ReadAllQuest();
     }
 
-    private static int? ObjectiveWithRewards() => DataManager.MilestoneObjective!.GetObjectiveList()
-        .ConvertAll(static data => new Objective(data.ObjectiveID)).Find(static objective => objective.HasRewards)?.ObjectiveId;
+    private static int? ObjectiveWithRewards() => Objective.Ongoing.Find(static objective => objective.HasRewards)?.ObjectiveId;
 
     private void OnTabClick(int index)
     {

@@ -15,7 +15,7 @@ public sealed class SkipQuestPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        quest = ((SimpleObject<int>)argObj!).val;
+        quest = Need<int>(argObj);
         Words.SetRawText(QuestTextHelper.GetHint(DataManager.ConfigObjectiveQuest.GetQuestConfig(quest)!));
         CostButton.SetData(DataManager.ConfigObjectiveQuest.GetSkipCosts(quest) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null);
         CostButton.OnButtonClick = Confirm;

@@ -7,30 +7,30 @@ namespace ZOLT;
 /// <summary>A wish of one of the player's sharks. It goes when its time is over; until then the shark waits.</summary>
 public abstract class ReefRequestBasePanel : PopupUIPanel
 {
+    private ReefRequestInstance? request;
+
+    private FishData? fish;
+
     public PageShark Shark { get; set; } = null!;
 
     public Label Words { get; set; } = null!;
 
     public CooldownTimeBar RemainTime { get; set; } = null!;
 
-    protected ReefRequestInstance? Request { get; private set; }
-
-    protected FishData? Fish { get; private set; }
-
-    private bool IsRequestOpen => Request is not null && DataManager.ReefRequest?.GetByInstanceId(Request.RawData.instanceId) is not null;
+    private bool IsRequestOpen => request is not null && DataManager.ReefRequest?.GetByInstanceId(request.RawData.instanceId) is not null;
 
     public override void SetArg(object? argObj)
     {
-        string fishId = ((ReefRequestPanelParam)argObj!).FishId;
-        Request = DataManager.ReefRequest!.GetByFishId(fishId);
-        Fish = DataManager.Fishes!.Get(fishId);
+        string fishId = Need<ReefRequestPanelParam>(argObj).FishId;
+        request = DataManager.ReefRequest!.GetByFishId(fishId);
+        fish = DataManager.Fishes!.Get(fishId);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
         {
-            facade.SendAsynMessageCommand(NotiConst.REEF_REQUEST_RESUME_SHARK, Fish?.Id);
+            facade.SendAsynMessageCommand(NotiConst.REEF_REQUEST_RESUME_SHARK, fish?.Id);
         }
 
         base.CloseSelf(animType);
@@ -39,26 +39,26 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        if (Request is not null && Fish is not null)
+        if (request is not null && fish is not null)
         {
-            Shark.Show(Fish);
-            Init();
+            Shark.Show(fish);
+            Show(request, fish);
         }
 
         StartTimer(nameof(Tick), 0, Tick, 1);
     }
 
-    protected abstract void Init();
+    protected abstract void Show(ReefRequestInstance wish, FishData shark);
 
     /// <summary>The shark has got what it wanted.</summary>
-    protected abstract void OnRequestCompleted();
+    protected abstract void OnRequestCompleted(FishData shark);
 
     protected void Confirm()
     {
-        if (IsValid && IsRequestOpen && GameActionManager.TryRunAction(new CompleteReefRequest { requestId = Request!.RawData.instanceId }))
+        if (IsValid && IsRequestOpen && GameActionManager.TryRunAction(new CompleteReefRequest { requestId = request!.RawData.instanceId }))
         {
             CloseSelf();
-            OnRequestCompleted();
+            OnRequestCompleted(fish!);
         }
     }
 
@@ -71,7 +71,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
 
         if (IsRequestOpen)
         {
-            RemainTime.UpdateCooldownView(Request!.GetLeftTime(TimeManager.ServerTime));
+            RemainTime.UpdateCooldownView(request!.GetLeftTime(TimeManager.ServerTime));
         }
         else
         {
@@ -89,41 +89,39 @@ public sealed class ReefRequestLevelUpPanel : ReefRequestBasePanel
 
     public SharkCardController SharkCard { get; set; } = null!;
 
-    protected override void Init()
+    protected override void Show(ReefRequestInstance wish, FishData shark)
     {
-        SharkCard.Init(Fish!);
-        ReefRequestDataLevelUp wish = (ReefRequestDataLevelUp)Request!.RawData;
+        SharkCard.Init(shark);
         Words.SetRawText(LumentaLocalization.TryGet(
-            "REEF_REQUEST_LEVEL_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed))), ("LEVEL", wish.targetLevel)));
-        ConfirmButton.SetData(Request.GetCost().FirstOrDefault());
+            "REEF_REQUEST_LEVEL_TEXT", ("NAME", SharkNames.Of(shark.Breed)), ("LEVEL", ((ReefRequestDataLevelUp)wish.RawData).targetLevel)));
+        ConfirmButton.SetData(wish.GetCost().FirstOrDefault());
         ConfirmButton.OnButtonClick = Confirm;
     }
 
-    protected override void OnRequestCompleted() =>
-        SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(Fish!).LevelUpFrom(Fish!.Level - 1));
+    protected override void OnRequestCompleted(FishData shark) =>
+        SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(shark).LevelUpFrom(shark.Level - 1));
 }
 
 /// <summary>The shark has found a chest and opens it for whoever watches a video with it.</summary>
 public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
 {
+    private List<Item> rewards = [];
+
     public AdsButton WatchButton { get; set; } = null!;
 
     /// <summary>A tap on the chest tells what is in it.</summary>
     public ClickArea Chest { get; set; } = null!;
 
-    private List<Item> rewards = [];
-
-    protected override void Init()
+    protected override void Show(ReefRequestInstance wish, FishData shark)
     {
-        rewards = ((ReefRequestInstanceWatchAds)Request!).Config?.rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem) ?? [];
-        Words.SetRawText(
-            LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed)))));
+        rewards = ((ReefRequestInstanceWatchAds)wish).Config?.rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem) ?? [];
+        Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", SharkNames.Of(shark.Breed))));
         WatchButton.Initialize(Confirm);
         Chest.Clicked += () => PageManager!.PopUpPage(
             PageEnum.BASIC_CHEST_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
             new ChestInfoPanelParam([.. ItemPackService.UnpackItems(rewards)], Chest.Placement.ScreenPoint(new(0.5f, 0))), single: true);
     }
 
-    protected override void OnRequestCompleted() => PageManager!.PopUpPage(
+    protected override void OnRequestCompleted(FishData shark) => PageManager!.PopUpPage(
         PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam { rewardItems = rewards, chestVisual = eChestVisualType.QUEST });
 }

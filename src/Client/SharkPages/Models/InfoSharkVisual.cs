@@ -185,10 +185,9 @@ public sealed class InfoSharkVisual : Base
 
     private void UpdateFeatureAnimatoryLayer()
     {
-        eFeature feature = IsBaby ? eFeature.UI_INFO_BABY : eFeature.UI_TOUCH_FEEDBACK;
-        foreach (SharkAnimatorLayerConfig layer in VillageSettings.Instance.SharkLayers.GetSharkAnimatorLayerConfigs(feature))
+        if (Animator is { } animator)
         {
-            Animator?.SetLayerWeight(layer.LayerIndex, layer.Weight);
+            BattleSharkVisualHelper.UpdateFeatureAnimatoryLayer(animator, IsBaby ? eFeature.UI_INFO_BABY : eFeature.UI_TOUCH_FEEDBACK);
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class SellSharkPanel : PopupUIPanel
     /// <summary>Takes a <see cref="Param"/>.</summary>
     public override void SetArg(object? argObj)
     {
-        param = argObj as Param ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
+        param = Need<Param>(argObj);
         FishData shark = param.Fish
             ?? new FishData("", Base64Util.Encode(param.SharkName), param.Breed!, param.Breed!.BirthAge, skillLevel: null, isNew: false, skin: 0);
         rewardItem = SellSharkHelper.SellPrice(shark);

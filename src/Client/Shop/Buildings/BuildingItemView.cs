@@ -98,9 +98,7 @@ public sealed class BuildingItemView : Cell
     {
         if (!CanHaveMore)
         {
-            Say(NextLevel == 0
-                ? LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT")
-                : LumentaLocalization.TryGet("VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel)));
+            AppFacade.Instance.ShowHint(NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel));
         }
         else if (CanPay || data.state == eState.DECORATION)
         {
@@ -134,8 +132,6 @@ public sealed class BuildingItemView : Cell
             }
         }
     }
-
-    private static void Say(string text) => AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, text);
 }
 
 /// <summary>Makes a whole card answer touches; it shows nothing itself.</summary>

@@ -21,7 +21,7 @@ public sealed class IapPackPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        (pack, string? hint) = argObj as IapPackPanelParam ?? throw new ArgumentException("The page needs a pack", nameof(argObj));
+        (pack, string? hint) = Need<IapPackPanelParam>(argObj);
         if (pack.GetOffer() is not { } offer)
         {
             Engine.Log.Error("No offer of:" + pack.offerId);

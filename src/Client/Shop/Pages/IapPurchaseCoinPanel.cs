@@ -14,7 +14,7 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        ShopSlot data = argObj as ShopSlot ?? throw new ArgumentException("The page needs a slot", nameof(argObj));
+        ShopSlot data = Need<ShopSlot>(argObj);
         offer = data.offer;
         slotView.SetData(data);
         bPurchase.Detail = ItemIcons.Price(offer.Cost()!);

@@ -18,7 +18,7 @@ public sealed class IapSharkInfoPanel : PopupUIPanel
     /// <summary>Takes the shark's item.</summary>
     public override void SetArg(object? argObj)
     {
-        FishData fish = (argObj as FishItem ?? throw new ArgumentException("The page needs a shark", nameof(argObj))).Preview();
+        FishData fish = Need<FishItem>(argObj).Preview();
         shark.Show(fish);
         tHp.SetRawText(Amounts.Write(fish.Breed.ComputeLife(fish.Level)));
         tAttack.SetRawText(Amounts.Write(fish.Breed.ComputeAttack(fish.Level)));

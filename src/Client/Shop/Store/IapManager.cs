@@ -156,8 +156,7 @@ public sealed class IapManager : Manager
     {
         if (scheduled)
         {
-            facade.SendMessageCommand(
-                NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = open });
+            facade.AskBus(profile, log, open);
         }
         else
         {

@@ -59,10 +59,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
                 Fly(item, OverTheShop);
                 break;
             case FishItem shark:
-                TutorialPanelParam.Open(
-                    this,
-                    new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
-                    PopUpLayer.ECONOMY);
+                TutorialPanelParam_GainShark.PresentGift(this, shark.BreedId, shark.Level, PopUpLayer.ECONOMY);
                 break;
             case LoginGiftItem { Config: { } gift }:
                 StartRoutine(ShowLoginGift(gift));

@@ -74,7 +74,7 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     private void ShowBanned()
     {
         string[] species = [.. SortedAdults().Where(static fish => !IsValidFish(fish))
-            .Select(static fish => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(fish.Breed))).Distinct()];
+            .Select(static fish => SharkNames.Of(fish.Breed)).Distinct()];
         bannedText.SceneObject.Active = species.Length > 0;
         string names = string.Join(", ", species.Take(MostNames));
         bannedText.SetRawText(species.Length <= MostNames

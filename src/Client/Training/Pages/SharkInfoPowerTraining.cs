@@ -8,8 +8,7 @@ public sealed class SharkInfoPowerTraining : SharkInfoPower
     /// <summary>Takes the ids of the room and of the shark.</summary>
     public override void SetArg(object? argObj)
     {
-        SimpleObject<string, string> ids = argObj as SimpleObject<string,
-        string> ?? throw new ArgumentException("The page needs a room and a shark", nameof(argObj));
+        SimpleObject<string, string> ids = Need<SimpleObject<string, string>>(argObj);
         Show(new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!);
     }
 

@@ -18,7 +18,7 @@ public sealed class SocialTrainResult : TrainingPage
 
     public override void SetArg(object? argObj)
     {
-        data = argObj as Data ?? throw new ArgumentException("The page needs a training", nameof(argObj));
+        data = Need<Data>(argObj);
         targetSkill.Show(data.afterData, data.trainingData.skillData!);
     }
 

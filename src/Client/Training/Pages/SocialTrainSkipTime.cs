@@ -34,7 +34,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
 
     public override void SetArg(object? argObj)
     {
-        SocialTrainSkipTimeParam param = argObj as SocialTrainSkipTimeParam ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        SocialTrainSkipTimeParam param = Need<SocialTrainSkipTimeParam>(argObj);
         buildingId = param.buildingId;
         trainData = DataManager.TrainingStatuses!.Find(buildingId)?.trainData ?? throw new ArgumentException("Nobody trains in the room", nameof(argObj));
         skillView.Show(DataManager.Fishes!.Get(trainData.fishId)!, trainData.skillData!);

@@ -50,9 +50,9 @@ public sealed class TrainSharkVisual : WanderShark
     /// <summary>Weighs the layers of its movement as another place of the game does.</summary>
     public void UpdateFeatureAnimatoryLayer_Manual(GlobalSharkAnimatorLayerConfig.eFeature feature)
     {
-        foreach (SharkAnimatorLayerConfig layer in VillageSettings.Instance.SharkLayers.GetSharkAnimatorLayerConfigs(feature))
+        if (SceneObject.GetScript<Animator>() is { } moved)
         {
-            SceneObject.GetScript<Animator>()?.SetLayerWeight(layer.LayerIndex, layer.Weight);
+            BattleSharkVisualHelper.UpdateFeatureAnimatoryLayer(moved, feature);
         }
     }
 

@@ -104,7 +104,7 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
         Base page = SceneObject.GetScriptInParents<TrialLevelListPanel>()!;
         if (state != eState.Next)
         {
-            TrialRoad.Hint(page, LumentaLocalization.TryGet(state == eState.Complete ? "PVE_LEVEL_COMPLETE_HINT" : "PVE_LEVEL_LOCK_HINT"));
+            page.facade.ShowHint(state == eState.Complete ? "PVE_LEVEL_COMPLETE_HINT" : "PVE_LEVEL_LOCK_HINT");
         }
         else if (page.TrialManager.GetNextLevel() != State.NextLevel)
         {

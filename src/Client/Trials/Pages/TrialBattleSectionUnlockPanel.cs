@@ -9,7 +9,7 @@ public sealed class TrialBattleSectionUnlockPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        string section = argObj as string ?? throw new ArgumentException($"The page of a new section got {argObj ?? "nothing"}", nameof(argObj));
+        string section = Need<string>(argObj);
         sharkCard.Init(section);
         SectionName.SetRawText(TrialTexts.Title(section));
     }

@@ -41,7 +41,7 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
         {
             if (!isConfirmed)
             {
-                TrialRoad.Hint(this, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
+                facade.ShowHint("BATTLE_TEAM_INVALID");
             }
         };
     }

@@ -20,7 +20,7 @@ public sealed class TrialGetMaskSharkPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        string section = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
+        string section = Need<string>(argObj);
         TrialBattleLevelConfig master = TrialManager.TrialBattleConfiguration.GetSectionConfig(section)!.MasterLevel!;
 
         // The built-in table names no species for its sections.

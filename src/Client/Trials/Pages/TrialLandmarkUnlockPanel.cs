@@ -12,7 +12,7 @@ public sealed class TrialLandmarkUnlockPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        string section = argObj as string ?? throw new ArgumentException($"The page of a new land got {argObj ?? "nothing"}", nameof(argObj));
+        string section = Need<string>(argObj);
         landNameView.SetRawText(FarmLand.NameOf(section));
         icon.Icon = TrialManager.TrialBattleConfiguration.GetSectionConfig(section)?.UITitleSprite ?? "";
         AudioManager.Play("ZOLT_UI_Unlock_Landmark_Os");

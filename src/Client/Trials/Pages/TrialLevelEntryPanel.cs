@@ -51,8 +51,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     private GlobalStateData State => param!.State;
 
-    public override void SetArg(object? argObj) => param = argObj as TrialLevelEntryPanelParam
-        ?? throw new ArgumentException($"The page of a section got {argObj ?? "nothing"}", nameof(argObj));
+    public override void SetArg(object? argObj) => param = Need<TrialLevelEntryPanelParam>(argObj);
 
     public override void OnMessage(IMessage message)
     {

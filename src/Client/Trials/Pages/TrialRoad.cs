@@ -28,19 +28,17 @@ internal static class TrialRoad
     {
         if (caller.TrialManager.GetNextLevel() is not { } next)
         {
-            Hint(caller, LumentaLocalization.TryGet("TRIAL_ALL_WON"));
+            caller.facade.ShowHint("TRIAL_ALL_WON");
             return null;
         }
 
         if (!DataManager.Trial!.IsSectionUnlocked(next.Section))
         {
             int level = DataManager.GameConfigCollection.GetTrialConfig().GetPlayerUnlockLevel(next.Section);
-            Hint(caller, LumentaLocalization.TryGet("TRIAL_OPENS_AT", ("LEVEL", level)));
+            caller.facade.ShowHint("TRIAL_OPENS_AT", ("LEVEL", level));
             return null;
         }
 
         return next;
     }
-
-    public static void Hint(Base caller, string text) => caller.facade.SendMessageCommand(NotiConst.SHOW_HINT, text);
 }

@@ -11,7 +11,7 @@ public sealed class TrialSectionIntroDialogUI : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        string section = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
+        string section = Need<string>(argObj);
         Title.SetRawText(TrialTexts.Title(section));
         Words.SetRawText(TrialTexts.Intro(section));
     }

@@ -16,7 +16,7 @@ public sealed class TrialSectionIntroUI : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        sectionID = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
+        sectionID = Need<string>(argObj);
         TrialBattleSectionConfig? section = TrialManager.TrialBattleConfiguration.GetSectionConfig(sectionID);
         if (section?.SectionIntroAsset?.Copy(Stage) is { } intro)
         {

@@ -30,10 +30,7 @@ public abstract class TutorialPageActionData : TutorialActionData
         else
         {
             TutorialScriptData? lesson = (call as TutorialManager)?.CurrentTutorialScript;
-            call.facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = GameplayBusRequestProfile.Id, Action = OperateInTime, Log = Log,
-            });
+            call.facade.AskBus(GameplayBusRequestProfile.Id, Log, OperateInTime);
 
             void OperateInTime()
             {

@@ -27,4 +27,8 @@ public sealed class TutorialPanelParam_GainShark : TutorialPanelParam
     public string ContentLocalization { get; init; } = "CONGRATULATION_GAIN_NEW_SHARK";
 
     public List<ExchangeCouponViewSetting> GainSharkUICuzSetting { get; init; } = [];
+
+    /// <summary>Presents a shark that was won, given or bought.</summary>
+    public static void PresentGift(Base call, string breedId, int level, PopUpLayer layer = PopUpLayer.TUTORIAL) => Open(
+        call, new TutorialPanelParam_GainShark { BreedId = breedId, Level = level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" }, layer);
 }

@@ -60,6 +60,6 @@ public static class TutorialTargets
         Vector2 last = corners.Aggregate(Vector2.Max);
         return new Area(first.X, first.Y, last.X - first.X, last.Y - first.Y);
 
-        Vector2 OnPage(Vector3 seen) => canvases.ToWidget(page, new Vector2(seen.X, seen.Y));
+        Vector2 OnPage(Vector3 seen) => canvases.ToWidget(page, seen.AsVector2());
     }
 }

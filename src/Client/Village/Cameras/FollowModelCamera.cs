@@ -167,9 +167,7 @@ public abstract class FollowModelCamera : View, IVillageCameraController
 
     protected override void OnStart()
     {
-        logicPosition = camera.Transform.Position;
-        logicRotation = camera.Transform.Rotation;
-        fov = camera.FieldOfView;
+        TakePose();
         (idleState, slideState) = (new FreeCameraStateIdle(this), new FreeCameraStateSlide(this));
         (slideBoaderState, zoomState) = (new FreeCameraStateSlideBoader(this), new FreeCameraStateZoom(this));
         currentState = idleState;
@@ -179,9 +177,7 @@ public abstract class FollowModelCamera : View, IVillageCameraController
 
     protected virtual void Init()
     {
-        logicPosition = camera.Transform.Position;
-        logicRotation = camera.Transform.Rotation;
-        fov = camera.FieldOfView;
+        TakePose();
         UpdateCamera(initzDefault: true);
         currentState = idleState;
         zTarget = ZCurrent;
@@ -228,6 +224,8 @@ public abstract class FollowModelCamera : View, IVillageCameraController
     }
 
     protected void ZoomTo(float offset) => zTarget = offset;
+
+    private void TakePose() => (logicPosition, logicRotation, fov) = (camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView);
 
     private void ChooseState()
     {

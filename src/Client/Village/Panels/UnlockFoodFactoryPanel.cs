@@ -19,7 +19,7 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
     /// <param name="argObj">The farm's id in the table of buildings.</param>
     public override void SetArg(object? argObj)
     {
-        BuildingData factory = DataManager.Buildings!.NewBuildingIllusion((string)argObj!, 1);
+        BuildingData factory = DataManager.Buildings!.NewBuildingIllusion(Need<string>(argObj), 1);
         factoryIcon.Icon = BuildingPictures.Of(factory);
         factoryName.SetLocalization(factory.Name);
         Eater.SetRawText(DescribeEater(factory));

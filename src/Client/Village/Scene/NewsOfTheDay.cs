@@ -31,7 +31,7 @@ internal static class NewsOfTheDay
         }
         else if (LoginRewardPanel.CanClaim)
         {
-            Ask(GamePlayBusId.DailyLogin, "daily login ui", OpenLoginReward);
+            Facade.AskBus(GamePlayBusId.DailyLogin, "daily login ui", OpenLoginReward);
         }
         else
         {
@@ -43,11 +43,11 @@ internal static class NewsOfTheDay
     public static void OfferLoginGift()
     {
         LoginRewardPanel.IsPopUp = false;
-        Ask(GamePlayBusId.DailyLogin, "daily login ui push pack", OpenLoginReward);
+        Facade.AskBus(GamePlayBusId.DailyLogin, "daily login ui push pack", OpenLoginReward);
     }
 
     /// <summary>The lucky draw is offered once after the game has started.</summary>
-    public static void OnSessionStarted() => Ask(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
+    public static void OnSessionStarted() => Facade.AskBus(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
 
     private static void OpenLoginReward()
     {
@@ -72,7 +72,4 @@ internal static class NewsOfTheDay
             Facade.GameActions.TryRunAction(new PopupMondayLuckyDraw());
         }
     }
-
-    private static void Ask(string profile, string log, Action action) => Facade.SendMessageCommand(
-        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action });
 }

@@ -39,9 +39,5 @@ public static class BattleScreenPoints
         return share.X is > -Margin and < 1 + Margin && share.Y is > -Margin and < 1 + Margin;
     }
 
-    private static Vector2 Of(Camera camera, Transform joint)
-    {
-        Vector3 point = camera.WorldToScreen(joint.Position);
-        return new(point.X, point.Y);
-    }
+    private static Vector2 Of(Camera camera, Transform joint) => camera.WorldToScreen(joint.Position).AsVector2();
 }

@@ -54,12 +54,8 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     }
 
     /// <summary>Brings newly won animals once no page covers the village.</summary>
-    public void UpdateSeaAnimalsAfterUiClear() => life.facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-    {
-        ProfileId = "PageClear",
-        Log = "spawn sea animal till ui all clear",
-        Action = () => FrogmanAndSharkManager.Instance?.SeaAnimals.UpdateSeaAnimals(isFirstTime: true),
-    });
+    public void UpdateSeaAnimalsAfterUiClear() => life.facade.AskBus(
+        "PageClear", "spawn sea animal till ui all clear", static () => FrogmanAndSharkManager.Instance?.SeaAnimals.UpdateSeaAnimals(isFirstTime: true));
 
     /// <summary>Lets an animal swim in that the player doesn't own.</summary>
     public void BringVisitor(int breedId) => Create(breedId, isFirstTime: true)?.MoveInVillage();

@@ -156,9 +156,9 @@ public class WanderShark : Base
     {
         RegisterFixedUpdateScript();
         posture.Begin(Transform, Find());
-        foreach (SharkAnimatorLayerConfig layer in VillageSettings.Instance.SharkLayers.GetSharkAnimatorLayerConfigs(AnimatorLayerFeature))
+        if (animator is not null)
         {
-            Find()?.SetLayerWeight(layer.LayerIndex, layer.Weight);
+            BattleSharkVisualHelper.UpdateFeatureAnimatoryLayer(animator, AnimatorLayerFeature);
         }
     }
 
