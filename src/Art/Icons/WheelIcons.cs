@@ -21,11 +21,20 @@ internal sealed class WheelIcons : IIconSet
         ["wheel-pointer"] = new(Pointer),
     };
 
-    /// <summary>White, to be tinted: lighter in the middle, darker under the rim.</summary>
-    private static void Field(IconPainter p) => p
-        .Fill(Circle(50, 50, 45.5f), IconPainter.Around(Rgba.White, Rgba.Hex(0xEDE6F2), 50, 50, 50))
-        .Fill(Circle(50, 50, 45.5f) - Circle(50, 50, 42.6f), 0x0A1C3B, .18f)
-        .Fill(Circle(50, 50, 26.2f) - Circle(50, 50, 25.8f), 0xFFFFFF, .35f);
+    /// <summary>White, to be tinted: ribbed like a shell, lighter in the middle, darker under the rim.</summary>
+    private static void Field(IconPainter p)
+    {
+        const int Ribs = 24;
+        p.Fill(Circle(50, 50, 45.5f), IconPainter.Around(Rgba.White, Rgba.Hex(0xE2D0EC), 50, 50, 46));
+        for (int i = 0; i < Ribs; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / Ribs);
+            p.Fill(Line(50 + (12 * sin), 50 - (12 * cos), 50 + (40 * sin), 50 - (40 * cos), 1.1f), 0x3F1D94, .1f);
+            p.Fill(Circle(50 + (40 * sin), 50 - (40 * cos), 3.2f), 0xFFFFFF, .3f);
+        }
+
+        p.Fill(Circle(50, 50, 45.5f) - Circle(50, 50, 42.6f), 0x0A1C3B, .2f);
+    }
 
     /// <summary>The edge of a shell that looks out from behind the wheel.</summary>
     private static void Petals(IconPainter p, uint deep, uint light, uint shine)

@@ -7,6 +7,8 @@ namespace ZOLT;
 /// <summary>Where a family of sharks is at home.</summary>
 public sealed class FamilyWaters : DataAsset
 {
+    private const float HazeStrength = 0.82f;
+
     /// <summary>The icon that stands for the family.</summary>
     public string Emblem { get; set; } = "fin";
 
@@ -32,6 +34,17 @@ public sealed class FamilyWaters : DataAsset
             SkinFill = 0.3f,
         }
         : LightSetting.SharkPage;
+
+    /// <summary>The water's own colour as a soft light behind a shark, equally bright in all waters.</summary>
+    public Rgba Haze
+    {
+        get
+        {
+            Vector3 water = Light.WaterMiddle;
+            water *= HazeStrength / MathF.Max(water.X, MathF.Max(water.Y, water.Z));
+            return new(water.X, water.Y, water.Z);
+        }
+    }
 
     /// <summary>A family that came with newer tables has no waters of its own and gets the scallop.</summary>
     public static FamilyWaters Of(GameEngine engine, int familyId) =>

@@ -27,6 +27,10 @@ public sealed class SharkStageBg : Script
     [NotAuthored]
     public int? FamilyID { get; private set; }
 
+    /// <summary>The light that suits a shark before these waters.</summary>
+    [NotAuthored]
+    public Rgba Haze { get; private set; }
+
     public void Refresh(string breedID) => Show(DataManager.Breeds.Get<IBreedClassifiable>(breedID).FamilyID);
 
     /// <summary>What drifts through the water begins anew each time, even in the same waters.</summary>
@@ -35,7 +39,7 @@ public sealed class SharkStageBg : Script
         FamilyWaters waters = FamilyWaters.Of(Engine, familyID);
         if (familyID != FamilyID)
         {
-            FamilyID = familyID;
+            (FamilyID, Haze) = (familyID, waters.Haze);
             Build(waters);
         }
 

@@ -253,25 +253,30 @@ public sealed class Painter
     public void Rays(
         Vector2 centre, float radius, Rgba color, int count, float turn = 0, float width = .5f, float from = 0, float to = 360)
     {
-        const float waist = .45f;
-        Color32 middle = color.Fade(Alpha).Premultiplied(adds: true);
-        Color32 half = color.Fade(Alpha * .45f).Premultiplied(adds: true);
-        Color32 none = default;
+        // Rings that reach about twice as far as the last keep a beam's sides soft down to its root.
+        ReadOnlySpan<float> reach = [.03f, .08f, .2f, .45f, 1];
+        ReadOnlySpan<float> strength = [1, .93f, .78f, .45f, 0];
         float step = (to - from) / count * MathF.PI / 180;
-        Vector2 At(float angle, float reach) =>
-            Pose.ToScreen(centre + (new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (radius * reach)));
+        Vector2 At(float angle, float share) =>
+            Pose.ToScreen(centre + (new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (radius * share)));
         for (int i = 0; i < count; i++)
         {
             float angle = ((from + turn) * MathF.PI / 180) + (i * step);
-            float spread = step * width * (i % 2 == 0 ? .62f : .4f);
-            Vector2 start = At(angle, .03f);
-            Vector2 bend = At(angle, waist);
-            Vector2 end = At(angle, 1);
-            for (int side = -1; side <= 1; side += 2)
+            float spread = step * width * (i % 2 == 0 ? .72f : .48f);
+            for (int ring = 1; ring < reach.Length; ring++)
             {
-                Vector2 edge = At(angle + (side * spread), waist);
-                Plain(start, bend, edge, edge, middle, half, none, none);
-                Plain(bend, end, At(angle + (side * spread), 1), edge, half, none, none, none);
+                var (near, far) = (reach[ring - 1], reach[ring]);
+                Color32 root = color.Fade(Alpha * strength[ring - 1]).Premultiplied(adds: true);
+                Color32 tip = color.Fade(Alpha * strength[ring]).Premultiplied(adds: true);
+                float left = angle - (spread * .4f);
+                float right = angle + (spread * .4f);
+                Plain(At(left, near), At(left, far), At(right, far), At(right, near), root, tip, tip, root);
+                for (int side = -1; side <= 1; side += 2)
+                {
+                    float inside = side < 0 ? left : right;
+                    float outside = angle + (side * spread);
+                    Plain(At(inside, near), At(inside, far), At(outside, far), At(outside, near), root, tip, default, default);
+                }
             }
         }
     }

@@ -27,6 +27,9 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
     /// <summary>Shows the waters of its family behind the shark.</summary>
     public ScenePicture Backdrop { get; set; } = null!;
 
+    /// <summary>Soft light behind the shark, in the colour of its waters.</summary>
+    public Glow Haze { get; set; } = null!;
+
     /// <summary>The open water, where the shark can be touched.</summary>
     public ClickArea Water { get; set; } = null!;
 
@@ -173,6 +176,7 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
         lastLevel = shown.Level;
         sharkStageView ??= Backdrop.Open().GetScript<SharkStageBg>()!;
         sharkStageView.Refresh(shown.BreedId);
+        Haze.Color = sharkStageView.Haze.Fade(Haze.Color.A);
     }
 
     private void OnTargetPageChanged(int page)

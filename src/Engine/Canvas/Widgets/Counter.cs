@@ -10,7 +10,7 @@ public sealed class Counter : PressWidget
     private const float LetterSize = 36;
 
     /// <summary>Where the icon ends, under which no digit may disappear.</summary>
-    private const float IconEnd = 75;
+    private const float IconEnd = 81;
 
     private double shown;
     private double from;
