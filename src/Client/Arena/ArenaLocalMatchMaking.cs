@@ -29,6 +29,12 @@ public static class ArenaLocalMatchMaking
     public static bool IsSkipOpponentAvailableForTier(int tier) =>
         tier >= (SO.LocalArenaFeatureUnlockConfig.Find(static setting => setting.Feature == SkipOpponentFeature)?.UnlockTier ?? 0);
 
+    /// <summary>Whom the player's team meets next, in their order; nobody as long as the server, chance or lent sharks decide it.</summary>
+    public static IReadOnlyList<FishData> GetNextRivals(int tier) =>
+        IsTierInLocalMatch(tier) && MatchForScore(tier) is { Team: { PlayerTeam.Count: 0 } match }
+            ? BattleVirtualTeam.GenerateVirtualSharkTeam(match.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds).battleFishes
+            : [];
+
     public static string GetRandomNPCName() => Draw(SO.OpponentPlayerNames) ?? FallbackName;
 
     public static string GetRandomDefaultProfileName() => Draw(SO.DefaultProfileNames) ?? FallbackName;
@@ -54,6 +60,7 @@ public static class ArenaLocalMatchMaking
             player = player,
             opponent = new ArenaPlayer(player.Id, rival)
             {
+                type = ArenaPlayer.Type.ENPC,
                 score = player.score,
                 weight_score = player.score,
                 sharkData = SO.GetCurrentTier()[tier].MakeOpponents(match, player.sharkData!.battleFishes, DataManager.Breeds),

@@ -32,11 +32,18 @@ public sealed class BattleChooseBasePanel : View
     /// <summary>Says what the leader adds to the power.</summary>
     public Label? leaderWords { get; set; }
 
+    /// <summary>Says whom each shark meets, on pages that know it.</summary>
+    public TeamMeetings? meetings { get; set; }
+
     /// <summary>Lets the cards show levels or power.</summary>
     public Button? switchButton { get; set; }
 
     [NotAuthored]
     public BattleChooseStatus Status { get; private set; } = null!;
+
+    /// <summary>Those who wait for the team, in their order, as far as they are known.</summary>
+    [NotAuthored]
+    public IReadOnlyList<FishData> Rivals { get; set; } = [];
 
     [NotAuthored]
     public int TeamPowerValue { get; private set; }
@@ -118,6 +125,11 @@ public sealed class BattleChooseBasePanel : View
             TeamPowerValue = BattlePowerHelper.TeamPower(Status.SelectedTeam, BattleManager.Sources);
             teamPower.RunAnim(TeamPowerValue);
             leaderWords.SetRawText(LeaderSkills.Describe(Status.SelectedTeam, TeamPowerValue, BattleManager.Sources));
+        }
+
+        if (meetings is not null)
+        {
+            meetings.Show(Status.SelectedTeam, Rivals);
         }
 
         OnTeamDataChanged?.Invoke(Status.SelectedTeam);

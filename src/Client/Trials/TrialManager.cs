@@ -87,6 +87,10 @@ public sealed class TrialManager : Manager
         return progress.ElementAtOrDefault(progress.FindLastIndex(node => node.IsCompleted) + 1);
     }
 
+    /// <inheritdoc cref="GetNextLevel"/>
+    public TrialBattleLevelConfig? GetNextLevelConfig() =>
+        GetNextLevel() is { } next ? TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level) : null;
+
     /// <summary>Where the map looks first: the last section whose part of the family farm is open.</summary>
     public string GetDefaultFocusSection()
     {

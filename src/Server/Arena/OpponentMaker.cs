@@ -6,7 +6,7 @@ using Dorvane.BaseGame.Core.World;
 namespace ZOLT.Server;
 
 /// <summary>Makes opponents who fit a player. Player and fight decide who comes, so asking again brings the same one.</summary>
-internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names)
+internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers computerPlayers)
 {
     private const int Percent = 100;
 
@@ -31,7 +31,7 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
         (int first, int last) = (source.Endless["first"], source.Endless["last"]);
         long power = PowerOf(player);
         return [.. Enumerable.Range(0, count)
-            .Select(place => Make(player, $"{eventId} {place}", power * (first + ((last - first) * place / Math.Max(1, count - 1))) / Percent))];
+            .Select(place => Make(player, $"{eventId} {place}", power * (first + ((last - first) * place / Math.Max(1, count - 1))) / Percent, name: ""))];
     }
 
     /// <summary>The sharks that fight for a player: the chosen ones, then the strongest.</summary>
@@ -46,14 +46,14 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
 
     private static int PowerOf(FishData fish) => fish.Breed.ComputePower(fish.Level);
 
-    /// <param name="character">Who comes; null for somebody whom the client names.</param>
-    private ArenaPlayer Make(PlayerData player, string fight, long power, string? character = null)
+    /// <param name="name">Who comes; the client names whoever has none.</param>
+    private ArenaPlayer Make(PlayerData player, string fight, long power, string name)
     {
         GLibcRandR dice = new(1 + long.Parse(Digests.Of($"{player.ProfileId} {fight}")[..7], NumberStyles.HexNumber));
         int stars = player.GetFishes().GetAllFishBreed().Max(breed => breed.Star);
         List<NormalBreed> species = player.GameConfigCollection.GetBreedRepository()
             .GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType && !breed.IsHidenType);
-        int name = dice.Next(names.Count);
+        string id = ComputerPlayers.IdOf(dice.Next(computerPlayers.Count));
         List<FishData> team = [];
         for (int left = ArenaProxy.GroutMemberCount; left > 0; left--)
         {
@@ -62,12 +62,12 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
             NormalBreed breed = fresh.Count > 0 ? fresh[dice.Next(fresh.Count)] : fitting[0];
             int level = FindLevel(breed, power / left);
             power = Math.Max(0, power - breed.ComputePower(level));
-            team.Add(new($"{ComputerPlayers.IdOf(name)}_{left}", Base64Util.Encode(breed.BreedName), breed, level, null, isNew: false, skin: 0));
+            team.Add(new($"{id}_{left}", Base64Util.Encode(breed.BreedName), breed, level, null, isNew: false, skin: 0));
         }
 
-        return new(ComputerPlayers.IdOf(name), character ?? names.NameOf(name))
+        return new(id, name)
         {
-            type = character is null ? ArenaPlayer.Type.ENPC : ArenaPlayer.Type.EPLAYER,
+            type = ArenaPlayer.Type.ENPC,
             score = player.GetArena().CurrentScore,
             weight_score = player.GetArena().CurrentScore,
             sharkData = new(team),

@@ -56,6 +56,19 @@ public sealed class LocalMatchTests : ServedGame
     }
 
     [Fact]
+    public void ATeamOfAllClassesCanStandSoThatEachBeatsWhomItMeets()
+    {
+        Cheat("shark.add 300001 100", "shark.add 200001 90", "shark.add 100001 95");
+        IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(0);
+
+        IReadOnlyList<FishData> team = ClassMeetings.Arrange([.. DataManager.Fishes!.GetAll().TakeLast(3)], rivals);
+
+        Assert.Equal(3, team.Zip(rivals).Count(static pair => ClassMeetings.FactorOf(pair.First, pair.Second) > 1));
+        Assert.False(ClassMeetings.CanImprove(team, rivals));
+        Assert.True(ClassMeetings.CanImprove([team[1], team[0], team[2]], rivals));
+    }
+
+    [Fact]
     public void AGroupOfTheServerFightsOneAgainstOneWithALentShark()
     {
         // A player whom the server has put into no group counts as being in group 0.
@@ -76,17 +89,22 @@ public sealed class LocalMatchTests : ServedGame
     {
         ArenaLocalMatchMaking.SO.OpponentPlayerNames.Clear();
         List<FishData> own = DataManager.Fishes!.GetAll();
-        ArenaPlayer rival = new("rival", "npc 7")
-        {
-            type = ArenaPlayer.Type.ENPC,
-            sharkData = new(new List<FishData> { new("nameless", "", own[0].Breed, 5, null, isNew: false, skin: 0) }),
-        };
-
-        StartBattle duel = ArenaMatchmaking.ReadDuel(
-            new ArenaStateInfoDTO { participants = [rival, new(DataManager.ProfileId!, "me") { weight_score = 77 }] }, own)!;
+        StartBattle duel = Meet("");
 
         Assert.Equal((77, own.Count), (((ArenaPlayer)duel.player!).weight_score, duel.player.GetTeamMembers().Count));
         Assert.Equal("Templar", duel.opponent!.Name);
         Assert.NotEmpty(duel.opponent.GetTeamMembers()[0].Name);
+        Assert.Equal("Granny Galley", Meet("Granny Galley").opponent!.Name);
+
+        StartBattle Meet(string name)
+        {
+            ArenaPlayer rival = new("rival", name)
+            {
+                type = ArenaPlayer.Type.ENPC,
+                sharkData = new(new List<FishData> { new("nameless", "", own[0].Breed, 5, null, isNew: false, skin: 0) }),
+            };
+            return ArenaMatchmaking.ReadDuel(
+                new ArenaStateInfoDTO { participants = [rival, new(DataManager.ProfileId!, "me") { weight_score = 77 }] }, own)!;
+        }
     }
 }

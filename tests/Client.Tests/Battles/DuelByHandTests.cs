@@ -121,10 +121,10 @@ public sealed class DuelByHandTests : DuelOnItsPage
     }
 
     [Fact]
-    public void ALostDuelShowsTheFoesKeysOrSharksAndItsAdviceLeadsHome()
+    public void ALostDuelShowsTheFoesKeysOrSharksAndItsAdviceLeadsToTheSharkToFeed()
     {
         BeginDuel(level: 10, foes: 90, village: null);
-        Cheat("tutorial.close");
+        Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10");
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
@@ -137,6 +137,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Equal("food", result.LoseHint.Picture.Icon);
         Tap(result.LoseHint.goActionButton);
         Run.RunIntoVillage();
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST_INFO) is not null);
     }
 
     /// <summary>Who gives up, or loses the connection, finds the battle lost and the game at its usual pace.</summary>
@@ -161,6 +162,9 @@ public sealed class DuelByHandTests : DuelOnItsPage
             pause.RetreatConfirmButton.Click();
             pause.RetreatConfirmButton.Click();
             Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+
+            // The teams are equally strong, and each shark met its own class.
+            Assert.Equal("sign-swap", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
             Run.Find<BattleResultUIView>()!.okButton.Click();
             GoHome();
         }

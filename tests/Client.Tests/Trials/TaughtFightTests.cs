@@ -12,6 +12,9 @@ public sealed class TaughtFightTests : IDisposable
     /// <summary>Frames between two taps: eight seconds.</summary>
     private const int Idleness = 80;
 
+    /// <summary>A species of each class.</summary>
+    private const string Mixed = "300001 100001 200010";
+
     private readonly HeadlessGame game = new();
 
     private static BreedRepository Breeds => BattleGround.Sources.Configs.GetBreedRepository();
@@ -41,13 +44,16 @@ public sealed class TaughtFightTests : IDisposable
         AssertWon(lostRounds);
     }
 
-    /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark, one half as far, and a young one.</summary>
+    /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark and young ones, or three half fed ones.</summary>
     [Theory]
-    [InlineData(0, 100, 50, 15)]
-    [InlineData(1, 100, 50, 15)]
-    [InlineData(2, 100, 100, 50)]
-    public void ANewcomersSharksWinTheFirstDuelsWithAFewTaps(int duel, int first, int second, int third) =>
-        AssertWon(FightDuel(duel, first, second, third));
+    [InlineData(0, Mixed, 100, 15, 15)]
+    [InlineData(0, Mixed, 30, 30, 30)]
+    [InlineData(0, "300001 200001 200002", 30, 30, 30)]
+    [InlineData(0, "300001 100001 100003", 30, 30, 30)]
+    [InlineData(1, Mixed, 100, 50, 15)]
+    [InlineData(2, Mixed, 100, 100, 50)]
+    public void ANewcomersSharksWinTheFirstDuelsWithAFewTaps(int duel, string species, int first, int second, int third) =>
+        AssertWon(FightDuel(duel, species, first, second, third));
 
     /// <summary>Opponents keep up with a well fed team, but only half the way.</summary>
     [Theory]
@@ -56,7 +62,7 @@ public sealed class TaughtFightTests : IDisposable
     [InlineData(2)]
     public void AWellFedTeamMeetsAFightInTheFirstDuelsToo(int duel)
     {
-        List<int> lostRounds = FightDuel(duel, 100, 100, 100);
+        List<int> lostRounds = FightDuel(duel, Mixed, 100, 100, 100);
 
         AssertWon(lostRounds);
         Assert.True(lostRounds.Average() > .3, $"Opponents win {lostRounds.Average()} rounds a duel.");
@@ -68,11 +74,11 @@ public sealed class TaughtFightTests : IDisposable
         Assert.True(won >= Fights * .95, $"Only {won} of {Fights} fights are won.");
     }
 
-    private List<int> FightDuel(int duel, int first, int second, int third)
+    private List<int> FightDuel(int duel, string species, params int[] levels)
     {
         ArenaLocalMatchMakingTierConfig tier = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier[0];
         ArenaLocalMatchMakingTierConfigTeam match = tier.MatchMakingTeamList[duel];
-        List<FishData> team = Team(("300001", first), ("100001", second), ("200010", third));
+        List<FishData> team = Team([.. species.Split(' ').Zip(levels)]);
         BattleMatch.Rule rule = new()
         {
             isAIAvailable = tier.AIAvailable,

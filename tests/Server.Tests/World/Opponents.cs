@@ -30,6 +30,7 @@ public sealed class Opponents : IAsyncLifetime
             {
                 List<ArenaPlayer> sides = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants;
                 Assert.InRange(Power(sides[1]) / Power(sides[0]), 0.8, 1.1);
+                Assert.Equal(ArenaPlayer.Type.ENPC, sides[1].type);
                 teams.Add(string.Join(' ', sides[1].sharkData!.battleFishes.Select(fish => $"{fish.BreedId}:{fish.Level}")));
                 Assert.True(names.Add(sides[1].Name), $"{sides[1].Name} returns with other sharks.");
                 running.Ask<object>(client, new SkipOpponent { opponentBreeds = [] });

@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>After a lost battle: what would make the player's team stronger, and the way to the village, where it is done.</summary>
+/// <summary>After a lost battle: what would make the player's team do better, and the way to where it is done.</summary>
 public sealed class BattleResultLoseHintView : Base
 {
     private const int FewestStars = 3;
@@ -26,8 +26,10 @@ public sealed class BattleResultLoseHintView : Base
         : own.All(HasAllSkills) ? ("BUTTON_GO_BREED", MostStars)
         : ("BUTTON_TRAINING", 0);
 
+    /// <param name="result">How the battle ended.</param>
+    /// <param name="leave">Brings the player on the way.</param>
     /// <returns>False when there is nothing to advise, as in battles that choose the sharks.</returns>
-    public bool ShowLoseHint(BattleEndCommand result, Action goToVillage)
+    public bool ShowLoseHint(BattleEndCommand result, Action<Behaviour> leave)
     {
         if (BattleManager.Service?.Data.Members is not { } members
             || (result.BattleEventInstanceId is { Length: > 0 } id
@@ -37,16 +39,37 @@ public sealed class BattleResultLoseHintView : Base
         }
 
         List<IUnitFightable> own = [.. members.PlayersInfo.Select(static shark => shark.StaticData)];
-        (string action, int stars) = Choose(own, members.OpponentsInfo.Select(static shark => shark.StaticData));
-        (Picture.Icon, string words) = stars > 0 ? ("egg", "BATTLE_ADVICE_BREED")
-            : action == "FEEDING_BUTTON" ? ("food", "BATTLE_ADVICE_FEED")
-            : ("book", "BATTLE_ADVICE_TRAIN");
+        List<IUnitFightable> foes = [.. members.OpponentsInfo.Select(static shark => shark.StaticData)];
+        (string action, int stars) = WasOrderAtFault(result, own, foes) ? ("BUTTON_TURN_ORDER", 0) : Choose(own, foes);
+        FishData hungry = BattleClassLook.RecordOf(own.MaxBy(GainOfFood)!);
+        (Picture.Icon, string words, Behaviour way) = action switch
+        {
+            "BUTTON_GO_BREED" => ("egg", "BATTLE_ADVICE_BREED", new GoToBreedingHouseBehaviour(ArenaManager, [SceneType.VILLAGE])),
+            "FEEDING_BUTTON" => ("food", "BATTLE_ADVICE_FEED", WayToFeed(hungry)),
+            "BUTTON_TRAINING" => ("book", "BATTLE_ADVICE_TRAIN", new GoToTrainingBehaviour(ArenaManager)),
+            _ when IsTrial(result) => ("sign-swap", "BATTLE_ADVICE_TURN", new EditTeamBehaviour(ArenaManager)),
+            _ => ("sign-swap", "BATTLE_ADVICE_TURN", new GoToArenaTeamBehaviour(ArenaManager)),
+        };
         breedingImage.Count = breedingImage.Of = stars;
-        Words.SetRawText(LumentaLocalization.TryGet(words, ("STARS", stars), ("SHARK", SharkNames.Of(BattleClassLook.RecordOf(own.MaxBy(GainOfFood)!)))));
+        Words.SetRawText(LumentaLocalization.TryGet(words, ("STARS", stars), ("SHARK", SharkNames.Of(hungry))));
         goActionButton.SetLocalization(action);
-        goActionButton.AddButtonClickEvent(goToVillage);
+        goActionButton.AddButtonClickEvent(() => leave(way));
         return true;
     }
+
+    /// <summary>A lent shark is none of the player's to feed, but others are.</summary>
+    private Behaviour WayToFeed(FishData shark) => new OpenSharkInfoUIBehaviour(ArenaManager, [SceneType.VILLAGE], shark.BreedId) is { IsPossible: true } way
+        ? way
+        : new GoToPediaBehaviour(ArenaManager, [SceneType.VILLAGE], forShark: true);
+
+    private static bool IsTrial(BattleEndCommand result) => result.ResultType == BattleEndCommand.eResultType.TRIAL;
+
+    /// <summary>The team was the stronger one but stood badly, and will meet the same rivals in the same order again.</summary>
+    private static bool WasOrderAtFault(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes) =>
+        string.IsNullOrEmpty(result.BattleEventInstanceId)
+        && (IsTrial(result) || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
+        && own.Sum(static shark => shark.MatchmakingPower) >= foes.Sum(static shark => shark.MatchmakingPower)
+        && ClassMeetings.CanImprove(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
 
     /// <summary>The power that a shark gains for what it eats on its present level.</summary>
     private static double GainOfFood(IUnitFightable shark)

@@ -20,10 +20,16 @@ public abstract class BattleResultUIBackBehavior(PopupUIPanel parent, BattleEndC
     /// <summary>Leaves the battle's scene.</summary>
     public static void SwitchTo(Base caller, SceneType scene)
     {
+        PrepareSwitch(caller);
+        caller.SceneSwitchManager.SwitchToScene(scene);
+    }
+
+    /// <summary>Clears the battle's scene away behind the loading page, for whoever leads on to another one.</summary>
+    public static void PrepareSwitch(Base caller)
+    {
         caller.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
         caller.BattleManager.SendMVCCommand(new BattleClearBattleSceneCommand());
         LoadingPageManager.Of(caller.Engine).ShowLoadingPage(showHint: false);
-        caller.SceneSwitchManager.SwitchToScene(scene);
     }
 
     public abstract void Go();

@@ -71,7 +71,7 @@ public sealed class BattleResultUIView : PopupUIPanel
             Steps.Leave(arenaGachaDisabledView);
         }
 
-        if (!LoseHint.ShowLoseHint(battleEndCommand, () => Leave(GoToVillage)))
+        if (!LoseHint.ShowLoseHint(battleEndCommand, way => Leave(() => Follow(way))))
         {
             Steps.Leave(LoseHint.SceneObject);
         }
@@ -109,7 +109,7 @@ public sealed class BattleResultUIView : PopupUIPanel
         }
     }
 
-    private void GoToVillage()
+    private void Follow(Behaviour way)
     {
         if (battleEndCommand.ResultType == BattleEndCommand.eResultType.ARENA)
         {
@@ -117,7 +117,8 @@ public sealed class BattleResultUIView : PopupUIPanel
         }
 
         CloseSelf();
-        BattleResultUIBackBehavior.SwitchTo(this, SceneType.VILLAGE);
+        BattleResultUIBackBehavior.PrepareSwitch(this);
+        way.Go();
     }
 
     /// <summary>Each way closes the page, so only the first counts.</summary>

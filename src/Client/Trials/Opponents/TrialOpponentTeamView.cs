@@ -37,8 +37,7 @@ public sealed class TrialOpponentTeamView : View
     protected override void OnCreated()
     {
         base.OnCreated();
-        TrialManager trials = TrialManager;
-        TrialBattleLevelConfig? level = trials.GetNextLevel() is { } next ? trials.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level) : null;
+        TrialBattleLevelConfig? level = TrialManager.GetNextLevelConfig();
         _normalOpponentView.SceneObject.Active = level?.LevelType == TrialBattleLevelConfig.eLevelType.NORMAL;
         _masterOpponentView.SceneObject.Active = level?.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
         if (_masterOpponentView.SceneObject.Active)

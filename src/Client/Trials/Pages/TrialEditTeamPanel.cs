@@ -29,9 +29,9 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
 
     protected override void OnStart()
     {
-        opponentPower = TrialManager.GetNextLevel() is { } next
-            ? TrialManager.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level)!.SuggestPower
-            : 0;
+        TrialBattleLevelConfig? next = TrialManager.GetNextLevelConfig();
+        opponentPower = next?.SuggestPower ?? 0;
+        chooseBasePanel.Rivals = next is null ? [] : TrialOpponentTeamView.TeamOf(next);
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],

@@ -54,16 +54,19 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
     }
 }
 
-/// <summary>Gives a player without a whole arena team their strongest sharks.</summary>
+/// <summary>Gives a player without a whole arena team their strongest sharks, in the order that suits them best against the next rivals.</summary>
 public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
 {
     public override void Excute(IGameplayInfo info, Base call)
     {
         if (!ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle)
         {
-            IEnumerable<FishData> strongest = info.PlayerData.GetFishes().GetAdults()
-                .OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(ArenaProxy.GroutMemberCount);
-            call.ArenaManager.DoSetArenaTeamAction([.. strongest.Select(static shark => shark.Id)], isAutoSet: true);
+            List<FishData> strongest =
+            [
+                .. info.PlayerData.GetFishes().GetAdults().OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(ArenaProxy.GroutMemberCount),
+            ];
+            IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(info.PlayerData.GetArena().Tier);
+            call.ArenaManager.DoSetArenaTeamAction([.. ClassMeetings.Arrange(strongest, rivals).Select(static shark => shark.Id)], isAutoSet: true);
         }
     }
 }

@@ -1,10 +1,13 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
 public sealed class ArenaTeamBar : BattleTeamBar
 {
     private const int EditTracking = 2;
+
+    protected override IReadOnlyList<FishData> Rivals => ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier);
 
     public override List<FishData?> GetTeamData() => ArenaManager.BattleFishes;
 

@@ -12,6 +12,9 @@ public abstract class BattleTeamBar : View
     /// <summary>Says what the leader adds to the power.</summary>
     public Label? leaderWords { get; set; }
 
+    /// <inheritdoc cref="BattleChooseBasePanel.meetings"/>
+    public TeamMeetings? meetings { get; set; }
+
     public PressWidget editShark { get; set; } = null!;
 
     public SceneObject sharkTeamRoot { get; set; } = null!;
@@ -19,6 +22,9 @@ public abstract class BattleTeamBar : View
     public Template sharkPrefab { get; set; } = null!;
 
     public Template emptyPrefab { get; set; } = null!;
+
+    /// <inheritdoc cref="BattleChooseBasePanel.Rivals"/>
+    protected virtual IReadOnlyList<FishData> Rivals => [];
 
     /// <summary>The team by slot; null in a free one.</summary>
     public abstract List<FishData?> GetTeamData();
@@ -31,6 +37,11 @@ public abstract class BattleTeamBar : View
         int power = BattlePowerHelper.TeamPower(team, BattleManager.Sources);
         totalPower.Text = BattlePowerHelper.FormatPower(power);
         leaderWords.SetRawText(LeaderSkills.Describe(team, power, BattleManager.Sources));
+        if (meetings is not null)
+        {
+            meetings.Show(team, Rivals);
+        }
+
         BasicFunc.ClearChildren(sharkTeamRoot);
 
         for (int i = 0; i < Places; i++)
