@@ -1,3 +1,5 @@
+using ZOLT.Client;
+
 namespace ZOLT;
 
 /// <summary>The ways between the village and the arena's globe.</summary>
@@ -5,6 +7,9 @@ public static class ArenaWays
 {
     /// <summary>The village falls silent under the loading page before it goes.</summary>
     private const float FadeSeconds = 0.5f;
+
+    /// <summary>The way to the globe begins at the player's arena.</summary>
+    public static bool HasArena => DataManager.Buildings?.GetWithType(BuildingType.ARENA).Exists(static arena => arena.CanUse()) == true;
 
     public static void GoToVillage(Base script)
     {

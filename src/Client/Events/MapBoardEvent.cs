@@ -75,6 +75,12 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
             return;
         }
 
+        if (!ArenaWays.HasArena)
+        {
+            facade.ShowHint("ARENA_NOT_BUILT");
+            return;
+        }
+
         facade.RequireManager<ArenaManager>(ManagerName.Arena).BufferedFocusData = new ArenaWorldFocusData(
             ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Village;
 
@@ -86,13 +87,17 @@ public sealed class VillageLifeTests : ServedGame
     }
 
     [Fact]
-    public void ThePortalDrawsTheCameraInAndLeadsToTheArena()
+    public void ThePortalOpensWithTheArenaDrawsTheCameraInAndLeadsToTheGlobe()
     {
-        Enter("exp.add 13000", "shark.star 3 250");
+        Enter("exp.add 13000", "shark.star 3 250", "food.add 1000000", "diamonds.add 500");
+        BuildingData arena = Actions.RunAction<BuildingData>(new BuyBuilding { buildingConfigId = "4601", position = new(new GridPos(-4, 0)) })!;
         Restart();
         Run.RunUntil(static () => CameraManager.IntroFinish);
         ClosePopUps();
         BattleEntry portal = Run.Find<BattleEntry>()!;
+        Assert.False(portal.SceneObject.IsActive);
+        Actions.RunAction(new SkipBuildingTime { buildingId = arena.Id });
+        Run.RunUntil(() => portal.SceneObject.IsActive, frames: 60);
         Transform eye = Run.Find<VillageFreeCamera>()!.camera.Transform;
         float far = Vector3.Distance(eye.Position, portal.Transform.Position);
         portal.OnClicked();

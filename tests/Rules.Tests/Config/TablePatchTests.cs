@@ -95,12 +95,13 @@ public class TablePatchTests
         PlayerLevel.elements.rewards.id 2
         LoginReward.rewards.rewards.id 40
         LoginReward.rewards_sp 1
-        Pack.normal_packs.items.amount 58
+        Pack.normal_packs.items 5
+        Pack.normal_packs.items.amount 78
         Pack.normal_packs.items.id 12
         Pack.selectable_packs.items.id 2
         Pack.selectable_packs.items 4
-        Pack.weight_pack_list.items.id 10
-        Pack.weight_pack_list.items.amount 33
+        Pack.weight_pack_list.items.id 12
+        Pack.weight_pack_list.items.amount 42
         PvE.sections.levels.rewards.amount 96
         LandmarkChest.areas 15
         BossTournament.boss_table.level 50

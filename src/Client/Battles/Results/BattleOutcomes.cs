@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -7,6 +8,38 @@ internal static class BattleOutcomes
 {
     public static List<Outcome> Of(BattleEndCommand result) =>
         [.. result.Rewards.Values.Where(static reward => reward.Val > 0).Select(static reward => Of(reward))];
+
+    /// <summary>Each round won in a duel is worth a key. A chest that took none says why.</summary>
+    public static IEnumerable<Outcome> ChestsWithoutKeys(BattleEndCommand result)
+    {
+        if (result is not { ResultType: BattleEndCommand.eResultType.ARENA, PlayerWinRound: > 0 })
+        {
+            yield break;
+        }
+
+        (ArenaProxy arena, long now) = (DataManager.Arena!, TimeUtil.ServerTime);
+        if (!result.Rewards.ContainsKey(ArenaReward.eType.CHEST))
+        {
+            yield return new(
+                "item-ArenaChest", LumentaLocalization.TryGet("ARENA_CHEST_NAME"),
+                WhyNoKeys(arena.GetArenaChestState(now), arena.GetChestWaitTime(now)));
+        }
+
+        if (!result.Rewards.ContainsKey(ArenaReward.eType.DELUXE_CHEST))
+        {
+            yield return new(
+                "item-ArenaDeluxeChest", LumentaLocalization.TryGet("ARENA_CHEST_DELUXE"),
+                WhyNoKeys(arena.GetArenaDeluxeChestState(now), arena.GetDeluxeChestWaitTime(now)));
+        }
+    }
+
+    /// <remarks>A chest that can be filled by now has come with the new league that this duel has opened.</remarks>
+    private static string WhyNoKeys(ArenaProxy.ChestState state, int wait) => state switch
+    {
+        ArenaProxy.ChestState.Waiting => LumentaLocalization.TryGet("ARENA_CHEST_COMES", ("TIME", TimeManager.GetTimeStr(wait))),
+        ArenaProxy.ChestState.Full => LumentaLocalization.TryGet("ARENA_CHEST_FULL"),
+        _ => LumentaLocalization.TryGet("ARENA_CHEST_NEW"),
+    };
 
     private static Outcome Of(ArenaReward reward) => new(
         IconOf(reward),

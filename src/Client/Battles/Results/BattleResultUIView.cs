@@ -58,7 +58,7 @@ public sealed class BattleResultUIView : PopupUIPanel
         (isWin ? opponentSharksLosePrefab : playerSharksLosePrefab).Copy(sharksHolder);
         (isWin ? playerSharksWinPrefab : opponentSharksWinPrefab).Copy(sharksHolder);
         ShowSides(data);
-        List<Outcome> outcomes = BattleOutcomes.Of(battleEndCommand);
+        List<Outcome> outcomes = [.. BattleOutcomes.Of(battleEndCommand), .. BattleOutcomes.ChestsWithoutKeys(battleEndCommand)];
         Rewards.Fill(outcomes);
         if (outcomes.Count == 0)
         {

@@ -3,7 +3,7 @@ using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>The portal in the reef's wall. A tap flies the camera into it, and on to the arena's globe.</summary>
+/// <summary>The portal in the reef's wall, which opens with the arena. A tap flies the camera into it, and on to the arena's globe.</summary>
 public sealed class BattleEntry : View
 {
     private const string Look = "Portal";
@@ -23,7 +23,11 @@ public sealed class BattleEntry : View
 
     public override void OnMessage(IMessage message)
     {
-        if (focus)
+        if (message.Name == PlayerDataUpdateEventConst.BUILDING_CLAIMED)
+        {
+            SceneObject.Active = ArenaWays.HasArena;
+        }
+        else if (focus)
         {
             focus = false;
             ArenaWays.GoToGlobe(this);
@@ -32,9 +36,10 @@ public sealed class BattleEntry : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.VILLAGE_CAMERA_ON_FOCUSED);
+        MessageList.AddRange([NotiConst.VILLAGE_CAMERA_ON_FOCUSED, PlayerDataUpdateEventConst.BUILDING_CLAIMED]);
         base.OnCreated();
         touchArea.onClick += _ => OnClicked();
+        SceneObject.Active = ArenaWays.HasArena;
     }
 
     protected override void OnStart() => Engine.Assets.Load<Template>(VillageArtMaker.Buildings + Look)?.Copy(SceneObject);
