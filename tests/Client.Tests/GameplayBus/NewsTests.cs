@@ -30,6 +30,25 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
     }
 
+    [Fact]
+    public void NewsWaitUntilTheLoadingPageShowsTheVillage()
+    {
+        Enter();
+        AwaitVillage();
+        Ask("SystemParty", PageEnum.MAILBOX);
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        LoadingPageManager loading = LoadingPageManager.Of(Run.Engine);
+        loading.ShowLoadingPage();
+        ClosePopUps();
+        LetPass(25);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+
+        loading.SetSceneLoaded();
+        LetPass(5);
+        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+    }
+
     [Theory]
     [InlineData(PageEnum.QUEST)]
     [InlineData(PageEnum.QUEST_OBJECTIVE)]

@@ -16,13 +16,14 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.SCENE, (int)MainScene + (int)SubScene);
 }
 
-/// <summary>No battle or party runs, none is on its way, and the player is not where trials are fought.</summary>
+/// <summary>No battle or party runs, no loading page covers the way home, and the player is not where trials are fought.</summary>
 /// <remarks>The pages of the trials open only when their globe has turned: news that came before would lie below them.</remarks>
 public sealed class GameplayBusConditionData_NoBattle : GameplayBusConditionData
 {
     public override bool Match(IGameplayInfo gameplayInfo) =>
         AppFacade.Instance.GetManager<SceneSwitchManager>(
-            ManagerName.SceneSwitch)?.GetCurrentScene() is not (SceneType.BATTLE or SceneType.RAID or SceneType.PARTY or SceneType.Trial);
+            ManagerName.SceneSwitch)?.GetCurrentScene() is not (SceneType.BATTLE or SceneType.RAID or SceneType.PARTY or SceneType.Trial)
+        && LoadingPageManager.Of(GameEngine.Current).Page is null;
 }
 
 /// <summary>Whether pages of the game are open.</summary>
