@@ -30,9 +30,12 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     public static int? NumberOf(string profileId) =>
         profileId.StartsWith(IdStart, StringComparison.Ordinal) && int.TryParse(profileId.AsSpan(IdStart.Length), out int number) ? number : null;
 
-    /// <remarks>Clans and friends keep their numbers when the lists of names grow shorter; names repeat then.</remarks>
-    public string NameOf(int number) =>
-        $"{source.FirstNames[number % source.FirstNames.Count]} {source.LastNames[number % Count / source.FirstNames.Count]}";
+    /// <remarks>
+    /// Friends have numbers near to each other, and yet other family names. Clans and friends keep their numbers when the lists of names
+    /// grow shorter; names repeat then.
+    /// </remarks>
+    public string NameOf(int number) => $"{source.FirstNames[number % source.FirstNames.Count]} "
+        + source.LastNames[(number + (number / source.FirstNames.Count)) % source.LastNames.Count];
 
     /// <summary>How far a player has come.</summary>
     public GrowthSource StateOf(int number, long time)
