@@ -52,10 +52,11 @@ public sealed class NoStorageEntry : GrownVillage
 {
     public override string Name => "play-no-storage";
 
-    public override string Summary => "a fish farm whose catch has nowhere to go, and a hungry shark that waits for it";
+    public override string Summary => "a fish farm whose catch has nowhere to go, a hungry shark that waits for it, and the quest that would help";
 
     protected override IEnumerable<string> Preparations =>
-        base.Preparations.Select(static line => line.StartsWith("food.add", StringComparison.Ordinal) ? "item.add 501061 90000000" : line);
+        base.Preparations.Select(static line => line.StartsWith("food.add", StringComparison.Ordinal) ? "item.add 501061 90000000" : line)
+            .Append("quest.newobjective 308");
 
     protected override (string Building, int X, int Row)[] Buildings => [("1001", -3, 0)];
 }
