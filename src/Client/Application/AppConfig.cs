@@ -33,6 +33,9 @@ public sealed class AppConfig(GameEngine engine)
     /// <summary>The servers that the present run of the game uses.</summary>
     public GameServers? Servers { get; set; }
 
+    /// <summary>This device as those servers know it; null as long as there are none.</summary>
+    public DeviceIdHelper? Device => Servers is { } servers ? new(Services, servers.DeviceIdKey) : null;
+
     /// <summary>The platform's services; the machine's own stand in for them.</summary>
     public ServicesLibrary Services
     {

@@ -41,7 +41,7 @@ public sealed class DownloadFileData(string url, string downloadMark, string tar
     /// <summary>The file travels packed and is unpacked before it counts as here.</summary>
     public bool isCompressed { get; init; }
 
-    /// <summary>The file is an archive: what it holds goes into the folder where it would lie.</summary>
+    /// <summary>The file is an archive of bundles: what it holds goes where all bundles lie.</summary>
     public bool isZipPack => url.EndsWith("zip", StringComparison.Ordinal);
 
     /// <summary>How often it was asked for again.</summary>

@@ -66,7 +66,7 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
         {
             using (FileStream archive = System.IO.File.OpenRead(Unfinished))
             {
-                ZipManager.ExtractAtOnce(archive, Path.GetDirectoryName(path)!);
+                ZipManager.ExtractAtOnce(archive, Path.Combine(folder, BackgroundDownloadHelper.DownloadBundleRelativePath));
             }
 
             FileManager.DeleteFile(Unfinished);

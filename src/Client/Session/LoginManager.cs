@@ -26,12 +26,8 @@ public sealed class LoginManager : Manager
         loginStart = Engine.Time.RealNow;
         Failure = default;
         DataManager.Reset();
-        if (PlayerDataFactory.Instance is null)
-        {
-            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
-        }
-
-        DeviceIdHelper device = new(config.Services, config.Servers!.DeviceIdKey);
+        ZOLTPlayerDataFactory.Install();
+        DeviceIdHelper device = config.Device!;
         DevicePlatform platform = device.GetDevicePlatform();
         string zone = TimeZoneHelper.GetTz();
         Engine.Log.Debug($"get [timezone]{zone}], country[{TimeZoneHelper.GetCountry()}].");

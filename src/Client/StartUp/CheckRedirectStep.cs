@@ -20,7 +20,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
             yield break;
         }
 
-        DeviceIdHelper device = new(run.Config.Services, run.Config.Servers!.DeviceIdKey);
+        DeviceIdHelper device = run.Config.Device!;
         TargetServer question = new()
         {
             PlatformEnum = (int)device.GetDevicePlatform(),

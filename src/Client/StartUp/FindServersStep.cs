@@ -38,7 +38,7 @@ internal sealed class FindServersStep : IStartUpStep
     /// <summary>From here on there is a server that hears of failures. Until the login they name no player.</summary>
     private static void BeginReports(StartUpRun run, DravelClient reports)
     {
-        DeviceIdHelper device = new(run.Config.Services, run.Config.Servers!.DeviceIdKey);
+        DeviceIdHelper device = run.Config.Device!;
         reports.CatchExceptionEnabled = true;
         reports.RootUrl = run.Config.Data.ServerAddress;
         reports.Identity = new TrapExceptionData

@@ -18,11 +18,7 @@ internal sealed class LogInOfflineStep : IStartUpStep
     {
         RemoteManager remote = run.Remote;
         DataManager.Reset();
-        if (PlayerDataFactory.Instance is null)
-        {
-            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
-        }
-
+        ZOLTPlayerDataFactory.Install();
         remote.RenewLoaders();
         remote.ConfigLoader.SetConfigGroup(run.Config.OfflineStart.ConfigGroup);
         remote.ConfigLoader.LoadFromAssetbundle();

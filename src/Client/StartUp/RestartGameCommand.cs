@@ -15,8 +15,7 @@ public sealed class RestartGameCommand : ControllerCommand
     {
         if (message.Body is Later)
         {
-            Manager host = Facade.AddManager<UpdateManager>(ManagerName.UpdateManager);
-            host.StartRoutine(WaitAndRestart());
+            Facade.RequireManager<UpdateManager>(ManagerName.UpdateManager).StartRoutine(WaitAndRestart());
         }
         else
         {
@@ -37,7 +36,7 @@ public sealed class RestartGameCommand : ControllerCommand
         Qeltra.PushCustomMobileStopEvent(Qeltra.MobileStopCause.Disconnected);
         Facade.GetManager<RemoteManager>(ManagerName.Remote)?.Restart();
         Facade.Restart();
-        Facade.AddManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.LOADING);
+        Facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.LOADING);
         LumentaLocalization.Instance.Clear();
     }
 }

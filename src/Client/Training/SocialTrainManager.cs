@@ -8,7 +8,7 @@ namespace ZOLT;
 [ManagerKey(ManagerName.SocialTrain)]
 public sealed class SocialTrainManager : Manager
 {
-    public static SocialTrainManager Instance => AppFacade.Instance.AddManager<SocialTrainManager>(ManagerName.SocialTrain);
+    public static SocialTrainManager Instance => AppFacade.Instance.RequireManager<SocialTrainManager>(ManagerName.SocialTrain);
 
     /// <summary>The live event that makes training cheaper right now, or null.</summary>
     public static DailyEvent? RunningEvent => DailyEventManager.Running(BaseEventType.HappyTraining);

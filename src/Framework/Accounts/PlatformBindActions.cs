@@ -2,9 +2,8 @@ using Dorvane.BaseGame.Core.Actions;
 
 namespace Dorvane.BaseGame.Essential.Accounts;
 
-/// <summary>Binds the profile to an outside account that no other profile has.</summary>
-[Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindBlankAction : BaseAction
+/// <summary>Changes which profile belongs to an outside account of the player's own.</summary>
+public abstract class PlatformBindAction : BaseAction
 {
     [ActionParameter("platform")]
     public AccountServicePlatform AccountServicePlatform { get; set; }
@@ -16,53 +15,33 @@ public sealed class PlatformBindBlankAction : BaseAction
     [ActionParameter("credential")]
     public string? Credential { get; set; }
 
+    /// <summary>The device that asks.</summary>
     [ActionParameter("device_id")]
     public string? DeviceId { get; set; }
+}
 
+/// <summary>Binds the profile to an outside account that no other profile has.</summary>
+[Action(ActionChannel.Player, HasPreHandler = false)]
+public sealed class PlatformBindBlankAction : PlatformBindAction
+{
     [ActionParameter("un_bind_previous_profile")]
     public bool UnBindPreviousProfile { get; set; }
 }
 
 /// <summary>Switches this device to the profile that an outside account is bound to.</summary>
 [Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindExistAction : BaseAction
+public sealed class PlatformBindExistAction : PlatformBindAction
 {
-    [ActionParameter("platform")]
-    public AccountServicePlatform AccountServicePlatform { get; set; }
-
-    [ActionParameter("token")]
-    public string? AccountServiceToken { get; set; }
-
-    /// <summary>See <see cref="AccountCredential"/>.</summary>
-    [ActionParameter("credential")]
-    public string? Credential { get; set; }
-
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }
-
-    [ActionParameter("device_id")]
-    public string? DeviceId { get; set; }
 }
 
 /// <summary>Starts a new profile for an outside account.</summary>
 [Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindNewProfileAction : BaseAction
+public sealed class PlatformBindNewProfileAction : PlatformBindAction
 {
-    [ActionParameter("platform")]
-    public AccountServicePlatform AccountServicePlatform { get; set; }
-
-    [ActionParameter("token")]
-    public string? AccountServiceToken { get; set; }
-
-    /// <summary>See <see cref="AccountCredential"/>.</summary>
-    [ActionParameter("credential")]
-    public string? Credential { get; set; }
-
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }
-
-    [ActionParameter("device_id")]
-    public string? DeviceId { get; set; }
 }
 
 /// <summary>Asks what the profile behind an outside account looks like.</summary>

@@ -63,6 +63,15 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
         Register<FamilyFarmProxy>(GameDataType.FamilyFarm);
     }
 
+    /// <summary>Gives the process this factory, if it has none.</summary>
+    public static void Install()
+    {
+        if (Instance is null)
+        {
+            SetInstance(new ZOLTPlayerDataFactory());
+        }
+    }
+
     public override string[] GetProxyTypes() => [.. registrations.Keys];
 
     public override DataProxy CreateProxy(string type) =>

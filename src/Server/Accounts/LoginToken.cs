@@ -13,22 +13,22 @@ internal sealed record LoginToken(DevicePlatform Platform, string DeviceId)
     {
         if (token.Length == 0)
         {
-            throw SignedRequest.Refused(CoreActionExceptionCode.RequireLoginToken, "The login has no token");
+            throw new BaseActionException((int)CoreActionExceptionCode.RequireLoginToken, "The login has no token");
         }
 
         string text = Decode(token);
         int first = text.IndexOf(':');
         int last = text.LastIndexOf(':');
         string deviceId = last > first ? text[(first + 1)..last] : "";
-        if (deviceId.Length == 0 || !SignedRequest.AreEqual(text[(last + 1)..], DeviceIdObfuscation.Generate(deviceId, deviceIdKey)))
+        if (deviceId.Length == 0 || !Digests.AreEqual(text[(last + 1)..], DeviceIdObfuscation.Generate(deviceId, deviceIdKey)))
         {
-            throw SignedRequest.Refused(CoreActionExceptionCode.LoginTokenBroken, "The login's token is broken");
+            throw new BaseActionException((int)CoreActionExceptionCode.LoginTokenBroken, "The login's token is broken");
         }
 
         return int.TryParse(text[..first], NumberStyles.None, CultureInfo.InvariantCulture, out int platform)
             && platform is > (int)DevicePlatform.None and < (int)DevicePlatform.Max
                 ? new((DevicePlatform)platform, deviceId)
-                : throw SignedRequest.Refused(CoreActionExceptionCode.InvalidDevicePlatform, "The login's platform is unknown");
+                : throw new BaseActionException((int)CoreActionExceptionCode.InvalidDevicePlatform, "The login's platform is unknown");
     }
 
     public override string ToString() => $"{Platform}";

@@ -21,16 +21,6 @@ internal static class PlatformBindings
         (int)platform,
         turn.Player.ProfileId).SingleOrDefault();
 
-    /// <summary>To know an account's id is not to own it.</summary>
-    /// <exception cref="BaseActionException">The credential is not that of the account.</exception>
-    public static void RequireOwner(string? token, string? credential)
-    {
-        if (string.IsNullOrEmpty(credential) || AccountCredential.IdOf(credential) != token)
-        {
-            throw new BaseActionException((int)SessionServiceExceptionCode.LoginTokenInvalid, "The account is not the player's");
-        }
-    }
-
     public static void Bind(this ActionTurn turn, AccountServicePlatform platform, string? token, string profileId) =>
         turn.Write("INSERT OR REPLACE INTO binding VALUES ($1, $2, $3)", (int)platform, token, profileId);
 
@@ -67,11 +57,21 @@ internal sealed class PlatformBindQueryStatusEffect : ActionEffect<PlatformBindQ
     };
 }
 
-internal sealed class PlatformBindBlankEffect : ActionEffect<PlatformBindBlankAction>
+/// <remarks>To know an account's id is not to own it.</remarks>
+internal abstract class PlatformBindEffect<TAction> : ActionEffect<TAction>
+    where TAction : PlatformBindAction
 {
-    protected override void Check(ActionTurn turn, PlatformBindBlankAction action) =>
-        PlatformBindings.RequireOwner(action.AccountServiceToken, action.Credential);
+    protected sealed override void Check(ActionTurn turn, TAction action)
+    {
+        if (string.IsNullOrEmpty(action.Credential) || AccountCredential.IdOf(action.Credential) != action.AccountServiceToken)
+        {
+            throw new BaseActionException((int)SessionServiceExceptionCode.LoginTokenInvalid, "The account is not the player's");
+        }
+    }
+}
 
+internal sealed class PlatformBindBlankEffect : PlatformBindEffect<PlatformBindBlankAction>
+{
     protected override object Run(ActionTurn turn, PlatformBindBlankAction action)
     {
         string own = turn.Player.ProfileId;
@@ -90,11 +90,8 @@ internal sealed class PlatformBindBlankEffect : ActionEffect<PlatformBindBlankAc
     }
 }
 
-internal sealed class PlatformBindExistEffect : ActionEffect<PlatformBindExistAction>
+internal sealed class PlatformBindExistEffect : PlatformBindEffect<PlatformBindExistAction>
 {
-    protected override void Check(ActionTurn turn, PlatformBindExistAction action) =>
-        PlatformBindings.RequireOwner(action.AccountServiceToken, action.Credential);
-
     protected override object Run(ActionTurn turn, PlatformBindExistAction action)
     {
         string profile = turn.FindProfile(action.AccountServicePlatform, action.AccountServiceToken)
@@ -104,11 +101,8 @@ internal sealed class PlatformBindExistEffect : ActionEffect<PlatformBindExistAc
     }
 }
 
-internal sealed class PlatformBindNewProfileEffect : ActionEffect<PlatformBindNewProfileAction>
+internal sealed class PlatformBindNewProfileEffect : PlatformBindEffect<PlatformBindNewProfileAction>
 {
-    protected override void Check(ActionTurn turn, PlatformBindNewProfileAction action) =>
-        PlatformBindings.RequireOwner(action.AccountServiceToken, action.Credential);
-
     protected override object Run(ActionTurn turn, PlatformBindNewProfileAction action)
     {
         if (turn.FindProfile(action.AccountServicePlatform, action.AccountServiceToken) is not null)

@@ -40,6 +40,9 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
     /// <summary>Changes the database in the transaction that stores the action.</summary>
     public void Write(string sql, params object?[] values) => changes.Add(new(sql, values));
 
+    /// <inheritdoc cref="Write(string, object?[])"/>
+    public void Write(Statement change) => changes.Add(change);
+
     /// <summary>Puts a message into any player's mailbox. Its id makes sure that it comes once.</summary>
     public void SendMessage(string recipientId, PlayerMessageCategory category, PlayerMessage message)
     {

@@ -43,7 +43,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
             return batch.AnswerAll((int)SessionServiceExceptionCode.SessionNotOpen, "There is no session");
         }
 
-        if (!SignedRequest.AreEqual(session.Digest, player.Session.IdDigest))
+        if (!Digests.AreEqual(session.Digest, player.Session.IdDigest))
         {
             return batch.AnswerAll((int)SessionServiceExceptionCode.SessionExpired, "The session has ended");
         }
@@ -136,14 +136,14 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
     private BaseAction Accept(ActionItem item) =>
         ActionLibrary.Instance.GetActionAttributeByType(item.Action?.GetType()) switch
         {
-            null => throw SignedRequest.Refused(CoreActionExceptionCode.UnknownActionType, "The action is unknown"),
+            null => throw new BaseActionException((int)CoreActionExceptionCode.UnknownActionType, "The action is unknown"),
             { IsCheatAction: true } when !services.Options.IsDevelopment =>
-                throw SignedRequest.Refused(CoreActionExceptionCode.CheatAction, "Cheats are for development builds"),
-            { IsInternalAction: true } => throw SignedRequest.Refused(CoreActionExceptionCode.InvalidActionType, "The action is not for clients"),
+                throw new BaseActionException((int)CoreActionExceptionCode.CheatAction, "Cheats are for development builds"),
+            { IsInternalAction: true } => throw new BaseActionException((int)CoreActionExceptionCode.InvalidActionType, "The action is not for clients"),
             { } declaration when declaration.Channel != batch.Channel =>
                 throw new BaseActionException((int)SessionServiceExceptionCode.ActionChannelMismatched, "The action came on another channel"),
             _ when item.Action is ReplayAction replay && !ActionHandlers.Instance.KnowsVersionOf(replay) =>
-                throw SignedRequest.Refused(CoreActionExceptionCode.InvalidActionType, "The action's version is unknown"),
+                throw new BaseActionException((int)CoreActionExceptionCode.InvalidActionType, "The action's version is unknown"),
             _ => item.Action!,
         };
 

@@ -22,12 +22,12 @@ internal sealed record ReceivedBatch(SessionId? Session, ActionChannel Channel, 
         RunActionParamDTO body = request.Read<RunActionParamDTO>();
         if (body.Actions is not { Count: > 0 } items)
         {
-            throw SignedRequest.Refused(CoreActionExceptionCode.RequestIsEmpty, "The request holds no actions");
+            throw new BaseActionException((int)CoreActionExceptionCode.RequestIsEmpty, "The request holds no actions");
         }
 
         if (items.Count > MostActions || items.Contains(null!))
         {
-            throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "The request holds too many actions, or an empty place");
+            throw new BaseActionException((int)CoreActionExceptionCode.RequestCorrupt, "The request holds too many actions, or an empty place");
         }
 
         string session = request.Header(ActionHeader.SessionId);
@@ -35,7 +35,7 @@ internal sealed record ReceivedBatch(SessionId? Session, ActionChannel Channel, 
             body.SessionId == session ? SessionId.Read(session) : null, ReadChannel(request.Header(ActionHeader.Channel)), items);
         return batch.IsOrdered || items.Count(RunsAlone) <= MostQuestions
             ? batch
-            : throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "The request holds too many questions");
+            : throw new BaseActionException((int)CoreActionExceptionCode.RequestCorrupt, "The request holds too many questions");
     }
 
     /// <summary>Cuts the batch into the parts that are stored one after the other.</summary>

@@ -28,7 +28,7 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers compu
     /// <summary>The opponents of an endless battle, from the weakest to the strongest.</summary>
     public List<ArenaPlayer> MakeForEndlessBattle(PlayerData player, string? eventId, int count)
     {
-        (int first, int last) = (source.Endless["first"], source.Endless["last"]);
+        (int first, int last) = (source.Endless.First, source.Endless.Last);
         long power = PowerOf(player);
         return [.. Enumerable.Range(0, count)
             .Select(place => Make(player, $"{eventId} {place}", power * (first + ((last - first) * place / Math.Max(1, count - 1))) / Percent, name: ""))];
@@ -103,5 +103,13 @@ internal sealed record OpponentSource
     /// <summary>The names of those who come to duels.</summary>
     public List<string> Characters { get; init; } = [];
 
-    public Dictionary<string, int> Endless { get; init; } = [];
+    public EndlessSource Endless { get; init; } = new();
+}
+
+/// <summary>Between which shares of the player's power the opponents of an endless battle rise, in percent.</summary>
+internal sealed record EndlessSource
+{
+    public int First { get; init; }
+
+    public int Last { get; init; }
 }

@@ -32,8 +32,7 @@ internal sealed class BackendMailbox(GameServices services)
     private async Task<JToken> SendAsync(string sender, BackendForm form)
     {
         string[] recipients = [.. form["destinations"].Split('|').Distinct()];
-        if (recipients.Length > MostRecipients
-            || recipients.Any(id => services.Database.Query("SELECT 1 FROM record WHERE profile_id = $1 LIMIT 1", static _ => 1, id).Count == 0))
+        if (recipients.Length > MostRecipients || recipients.Any(id => services.Players.Find(id) is null))
         {
             return BackendForm.Refuse("Too many recipients, or one who is unknown");
         }

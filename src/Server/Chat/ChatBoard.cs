@@ -65,9 +65,6 @@ internal sealed class ChatBoard(GameServices services)
 
     public string? FindProfile(string token) => profiles.GetValueOrDefault(Digests.Of(token));
 
-    public bool IsMember(string profileId, string clan) => services.Database.Query(
-        "SELECT 1 FROM clan_member WHERE profile_id = $1 AND clan = $2 AND since <= $3", static _ => true, profileId, clan, services.Now).Count > 0;
-
     /// <summary>The lines from a number on; without one, the latest.</summary>
     public async Task<JArray> ReadAsync(string clan, long start, TimeSpan patience, CancellationToken end)
     {

@@ -10,7 +10,7 @@ internal sealed class ClanBoard(ClanTalk talk)
     public ClanTalk Talk => talk;
 
     /// <summary>At a server's first start the computer players found their clans. They have a day behind them by then.</summary>
-    public static async Task<ClanBoard> LoadAsync(ServerDatabase database, string contentFolder, ComputerPlayers computerPlayers, long firstDay)
+    public static async Task<ClanBoard> LoadAsync(ServerDatabase database, string contentFolder, ComputerPlayers computerPlayers, long firstMonday)
     {
         ClanShelf shelf = new(database);
         if (!shelf.Ids.Any())
@@ -19,7 +19,7 @@ internal sealed class ClanBoard(ClanTalk talk)
 
             // Neighbouring numbers have similar names; a prime mixes them.
             Queue<int> players = new(Enumerable.Range(0, computerPlayers.Count).OrderBy(number => number * 101 % computerPlayers.Count));
-            await database.CommitAsync([.. sources.SelectMany((source, index) => shelf.Put(source.Found(index + 1, players, firstDay)))]);
+            await database.CommitAsync([.. sources.SelectMany((source, index) => shelf.Put(source.Found(index + 1, players, firstMonday)))]);
         }
 
         return new(ContentFile.Read<ClanTalk>(contentFolder, "clan-talk.yaml"));

@@ -60,9 +60,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
     {
         if (ComputerPlayers.NumberOf(profileId) is null)
         {
-            visit.Turn.Write(
-                "INSERT OR REPLACE INTO clan_answer VALUES ($1, $2, $3, $4, $5)",
-                profileId, ClubMessage.GenerateKey(clan.Id, $"answer-{Guid.NewGuid():N}"), time, clan.Data.clanName, isIn);
+            visit.Turn.Write(ClanAnswers.Send(profileId, clan, isIn, time));
         }
     }
 

@@ -123,8 +123,7 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
     protected override object? Run(ClanVisit visit, InviteFriendJoinClanAction action)
     {
         if (visit.Own is not { } clan || action.friendId is not { } friend || clan.Find(friend) is not null || visit.IsFull(clan)
-            || visit.Turn.Services.Database.Query(
-                "SELECT 1 FROM friend WHERE profile_id = $1 AND friend_id = $2", static _ => true, visit.PlayerId, friend) is [])
+            || !visit.Turn.HasFriend(friend))
         {
             throw Refused("The player can't invite that one");
         }

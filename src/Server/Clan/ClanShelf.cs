@@ -10,8 +10,6 @@ internal sealed class ClanShelf(ServerDatabase database)
     public const string Schema = """
         CREATE TABLE IF NOT EXISTS clan (id TEXT PRIMARY KEY, json TEXT NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS clan_member (profile_id TEXT PRIMARY KEY, clan TEXT NOT NULL, since INTEGER NOT NULL) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS clan_answer (
-            profile_id TEXT PRIMARY KEY, id TEXT NOT NULL, time INTEGER NOT NULL, clan_name TEXT NOT NULL, is_yes INTEGER NOT NULL) WITHOUT ROWID;
         """;
 
     /// <summary>The clans that the action has met, as text; null for one that it has dissolved.</summary>
@@ -19,6 +17,12 @@ internal sealed class ClanShelf(ServerDatabase database)
     private readonly HashSet<string> changed = [];
 
     public IEnumerable<string> Ids => database.Query("SELECT id FROM clan", static row => row.GetString(0)).Union(changed);
+
+    /// <summary>Everybody who had a clan before the action, or wanted to join one.</summary>
+    public List<string> MemberIds => database.Query("SELECT profile_id FROM clan_member", static row => row.GetString(0));
+
+    public static bool IsMember(ServerDatabase database, string profileId, string clan, long now) => database.Query(
+        "SELECT 1 FROM clan_member WHERE profile_id = $1 AND clan = $2 AND since <= $3", static _ => true, profileId, clan, now).Count > 0;
 
     public StoredClan? Take(string? id)
     {

@@ -56,7 +56,7 @@ internal sealed class ClanVisit(ActionTurn turn)
     {
         foreach (Statement change in open.Values.SelectMany(turn.Clans.Put))
         {
-            turn.Write(change.Sql, change.Values);
+            turn.Write(change);
         }
     }
 

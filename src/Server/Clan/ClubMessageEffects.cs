@@ -12,16 +12,7 @@ internal sealed class GetClanMsgEffect : ClanEffect<GetClanMsg>
         messages =
         [
             .. visit.Own is { } clan ? BoardOf(visit, clan) : [],
-            .. visit.Turn.Services.Database.Query(
-                "SELECT id, time, clan_name, is_yes FROM clan_answer WHERE profile_id = $1",
-                static row => new ClubMessage
-                {
-                    id = row.GetString(0),
-                    createTime = row.GetInt64(1),
-                    updateTime = row.GetInt64(1),
-                    data = new ClanRequestResult { clanName = row.GetString(2), acceptOrReject = row.GetBoolean(3) },
-                },
-                visit.PlayerId),
+            .. ClanAnswers.List(visit.Turn.Services.Database, visit.PlayerId),
         ],
     };
 
@@ -49,7 +40,7 @@ internal sealed class ClanDeleteMessageEffect : ActionEffect<ClanDeleteMessage>
 {
     protected override object? Run(ActionTurn turn, ClanDeleteMessage action)
     {
-        turn.Write("DELETE FROM clan_answer WHERE profile_id = $1 AND id = $2", turn.Player.ProfileId, action.messageId);
+        turn.Write(ClanAnswers.Delete(turn.Player.ProfileId, action.messageId));
         return null;
     }
 }

@@ -34,8 +34,7 @@ internal static class FriendBoard
         }
 
         List<string> near = [.. turn.Services.ComputerPlayers.FindNear(turn.World.Player.GetPlayerStatus().Level, turn.Time).Select(ComputerPlayers.IdOf)];
-        List<string> members = turn.Services.Database.Query("SELECT profile_id FROM clan_member", static row => row.GetString(0));
-        foreach (string id in near.Except(members).Take(WithoutClan).Union(near).Take(FirstFriends))
+        foreach (string id in near.Except(turn.Clans.MemberIds).Take(WithoutClan).Union(near).Take(FirstFriends))
         {
             turn.Befriend(turn.Player.ProfileId, id, Computer);
             friends.Add(new() { friendProfileId = id, socialPlatform = Computer });
@@ -43,6 +42,9 @@ internal static class FriendBoard
 
         return friends;
     }
+
+    public static bool HasFriend(this ActionTurn turn, string friendId) => turn.Services.Database.Query(
+        "SELECT 1 FROM friend WHERE profile_id = $1 AND friend_id = $2", static _ => true, turn.Player.ProfileId, friendId).Count > 0;
 
     public static string? FindInvitation(this ActionTurn turn, string profileId) => turn.Services.Database
         .Query("SELECT certification FROM invitation WHERE profile_id = $1", static row => row.GetString(0), profileId).SingleOrDefault();
@@ -109,7 +111,7 @@ internal sealed class AddFriendEffect : ActionEffect<AddFriend>
         if (action.invitePlayerId is not { } inviter
             || inviter == turn.Player.ProfileId
             || turn.FindInvitation(inviter) is not { } certification
-            || !SignedRequest.AreEqual(action.inviteCertification ?? "", certification))
+            || !Digests.AreEqual(action.inviteCertification ?? "", certification))
         {
             throw new BaseActionException((int)GameActionExceptionCode.ProfileIdInvalid, "The invitation is not valid");
         }

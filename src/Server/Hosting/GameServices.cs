@@ -48,20 +48,20 @@ internal sealed class GameServices : IAsyncDisposable
         ServerDatabase database = new(options.DataFolder);
         try
         {
-            long firstDay = await database.FirstDayAsync(options.Clock.GetUtcNow());
+            long firstMonday = await database.FirstMondayAsync(options.Clock.GetUtcNow());
             ServerTables tables = options.Tables ?? (options.SharesTables ? ServerTables.Share(options) : ServerTables.Load(options));
             tables.SetRevision(await database.RevisionOfAsync("tables", tables.Digest));
-            ComputerPlayers computerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstDay);
+            ComputerPlayers computerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstMonday);
             return new(options, keys, database)
             {
                 Tables = tables,
-                LiveEvents = await ServerLiveEvents.LoadAsync(database, options.ContentFolder, firstDay),
+                LiveEvents = await ServerLiveEvents.LoadAsync(database, options.ContentFolder, firstMonday),
                 WelcomeMails = WelcomeMails.Load(options.ContentFolder),
-                Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstDay),
+                Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstMonday),
                 ComputerPlayers = computerPlayers,
-                Clans = await ClanBoard.LoadAsync(database, options.ContentFolder, computerPlayers, firstDay),
+                Clans = await ClanBoard.LoadAsync(database, options.ContentFolder, computerPlayers, firstMonday),
                 Tournaments = new(
-                    database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables.Collection, firstDay),
+                    database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables.Collection, firstMonday),
                 Opponents = new(ContentFile.Read<OpponentSource>(options.ContentFolder, "opponents.yaml"), computerPlayers),
             };
         }

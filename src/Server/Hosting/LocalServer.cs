@@ -50,7 +50,7 @@ public sealed class LocalServer : IAsyncDisposable
     {
         ServerKeys keys = options.Keys ?? ServerKeys.Open(options.DataFolder, renewsUnreadable: options.HasOnePlayer);
         Md5Signature.SetDefaultKey(keys.SignatureKey);
-        KnowRecords();
+        ZOLTPlayerDataFactory.Install();
 
         // The player waits for both, so they run side by side.
         Task<WebApplicationBuilder> preparing = Task.Run(() => Prepare(options));
@@ -62,7 +62,7 @@ public sealed class LocalServer : IAsyncDisposable
             builder.Services.AddSingleton<LoginService>();
             builder.Services.AddSingleton<ActionService>();
             builder.Services.AddSingleton<GameEndpoints>();
-            builder.Services.AddSingleton<ChatEndpoints>();
+            builder.Services.AddSingleton<BackendEndpoints>();
             builder.Services.AddSingleton<StoreEndpoints>();
             builder.Services.AddSingleton<DeliveryEndpoints>();
             WebApplication app = builder.Build();
@@ -73,7 +73,7 @@ public sealed class LocalServer : IAsyncDisposable
 
             app.UseResponseCompression();
             app.Services.GetRequiredService<GameEndpoints>().Map(app);
-            app.Services.GetRequiredService<ChatEndpoints>().Map(app);
+            app.Services.GetRequiredService<BackendEndpoints>().Map(app);
             app.Services.GetRequiredService<StoreEndpoints>().Map(app);
             app.Services.GetRequiredService<DeliveryEndpoints>().Map(app);
             await app.StartAsync();
@@ -102,15 +102,6 @@ public sealed class LocalServer : IAsyncDisposable
         builder.WebHost.ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = null);
         builder.Services.AddResponseCompression();
         return builder;
-    }
-
-    /// <summary>Gives the process its player factory, if it has none.</summary>
-    internal static void KnowRecords()
-    {
-        if (PlayerDataFactory.Instance is null)
-        {
-            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
-        }
     }
 
     public Task WaitForShutdownAsync() => app.WaitForShutdownAsync();

@@ -23,6 +23,12 @@ internal static class Mailbox
             recipientId, message.msgCategory, message.msgId, text);
     }
 
+    public static Statement MarkRead(string profileId, string? messageId) =>
+        new("UPDATE message SET is_read = 1 WHERE profile_id = $1 AND id = $2", profileId, messageId);
+
+    public static Statement Delete(string profileId, string? messageId) =>
+        new("UPDATE message SET is_read = 1, message = NULL WHERE profile_id = $1 AND id = $2", profileId, messageId);
+
     /// <summary>A message that is still there, or null.</summary>
     public static PlayerMessage? Find(ServerDatabase database, string profileId, string? messageId) => database.Query(
         "SELECT number, is_read, message FROM message WHERE profile_id = $1 AND id = $2 AND message IS NOT NULL",

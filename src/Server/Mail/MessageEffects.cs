@@ -45,12 +45,9 @@ internal sealed class ProcessMessageEffect : ActionEffect<ProcessMessageAction>
 
     protected override object? Run(ActionTurn turn, ProcessMessageAction action)
     {
-        turn.Write(
-            action.deleteAfterRead
-                ? "UPDATE message SET is_read = 1, message = NULL WHERE profile_id = $1 AND id = $2"
-                : "UPDATE message SET is_read = 1 WHERE profile_id = $1 AND id = $2",
-            turn.Player.ProfileId,
-            action.messageId);
+        turn.Write(action.deleteAfterRead
+            ? Mailbox.Delete(turn.Player.ProfileId, action.messageId)
+            : Mailbox.MarkRead(turn.Player.ProfileId, action.messageId));
         return null;
     }
 
@@ -64,8 +61,7 @@ internal sealed class DeleteMessageEffect : ActionEffect<DeleteMessageAction>
 {
     protected override object? Run(ActionTurn turn, DeleteMessageAction action)
     {
-        turn.Write(
-            "UPDATE message SET is_read = 1, message = NULL WHERE profile_id = $1 AND id = $2", turn.Player.ProfileId, action.messageId);
+        turn.Write(Mailbox.Delete(turn.Player.ProfileId, action.messageId));
         return null;
     }
 }

@@ -5,7 +5,7 @@ using Dorvane.BaseGame.Essential.Messages;
 namespace ZOLT.Server;
 
 /// <summary>Players whom the computer plays. All about them follows from their number and the date.</summary>
-internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCollection tables, long firstDay)
+internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCollection tables, long firstMonday)
 {
     private const string IdStart = "00000000-0000-4000-a000-";
     private const int FirstArenaLevel = 9;
@@ -21,8 +21,8 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
 
     public int Count => source.FirstNames.Count * source.LastNames.Count;
 
-    public static ComputerPlayers Load(string contentFolder, GameConfigCollection tables, long firstDay) =>
-        new(ContentFile.Read<ComputerPlayerSource>(contentFolder, "computer-players.yaml"), tables, firstDay);
+    public static ComputerPlayers Load(string contentFolder, GameConfigCollection tables, long firstMonday) =>
+        new(ContentFile.Read<ComputerPlayerSource>(contentFolder, "computer-players.yaml"), tables, firstMonday);
 
     public static string IdOf(int number) => $"{IdStart}{number:D12}";
 
@@ -40,7 +40,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     /// <summary>How far a player has come.</summary>
     public GrowthSource StateOf(int number, long time)
     {
-        long day = ((time - firstDay) / TimeSpan.SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
+        long day = ((time - firstMonday) / TimeSpan.SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
         return source.Growth.FindLast(row => row.Day <= day) ?? source.Growth[0];
     }
 

@@ -44,11 +44,11 @@ internal static class Limits
         }
     }
 
-    public static BaseActionException Exceeded(string what) => SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, $"{what} is too long");
+    public static BaseActionException Exceeded(string what) => new((int)CoreActionExceptionCode.RequestCorrupt, $"{what} is too long");
 
     private static long Weigh(object? value) => value switch
     {
-        null => throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "A value is missing"),
+        null => throw new BaseActionException((int)CoreActionExceptionCode.RequestCorrupt, "A value is missing"),
         string text => text.Length <= LongestText ? text.Length : throw Exceeded("A text"),
         IDictionary map => Weigh(map.Keys) + map.Values.OfType<object>().Sum(Weigh),
         IEnumerable list => list.Cast<object?>().Sum(static entry => EntryWeight + Weigh(entry)),

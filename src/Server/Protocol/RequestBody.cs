@@ -16,7 +16,7 @@ internal static class RequestBody
             bytes.Write(piece, 0, count);
             if (bytes.Length > mostBytes)
             {
-                throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "The request is too long");
+                throw new BaseActionException((int)CoreActionExceptionCode.RequestCorrupt, "The request is too long");
             }
         }
 
@@ -31,7 +31,7 @@ internal static class RequestBody
         }
         catch (IOException)
         {
-            throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "The request breaks off");
+            throw new BaseActionException((int)CoreActionExceptionCode.RequestCorrupt, "The request breaks off");
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.SerializableData;
@@ -23,22 +21,16 @@ internal sealed class SignedRequest
         string body = await RequestBody.ReadAsync(request, MostBytes);
         if (body.Length == 0)
         {
-            throw Refused(CoreActionExceptionCode.RequestIsEmpty, "The request is empty");
+            throw new BaseActionException((int)CoreActionExceptionCode.RequestIsEmpty, "The request is empty");
         }
 
-        if (!AreEqual(request.Headers[ActionHeader.Signature].ToString(), Md5Signature.GenerateMd5(body + salt)))
+        if (!Digests.AreEqual(request.Headers[ActionHeader.Signature].ToString(), Md5Signature.GenerateMd5(body + salt)))
         {
-            throw Refused(CoreActionExceptionCode.InvalidSignature, "The signature is wrong");
+            throw new BaseActionException((int)CoreActionExceptionCode.InvalidSignature, "The signature is wrong");
         }
 
         return new(request.Headers, body);
     }
-
-    public static BaseActionException Refused(CoreActionExceptionCode code, string message) => new((int)code, message);
-
-    /// <summary>Compares secrets in a time that tells nothing about them.</summary>
-    public static bool AreEqual(string given, string expected) =>
-        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given), Encoding.UTF8.GetBytes(expected));
 
     public string Header(string name) => headers[name].ToString();
 
@@ -49,11 +41,11 @@ internal sealed class SignedRequest
         try
         {
             return SerializableDataLibrary.Instance.SerializeFromJsonString<TRecord>(body)
-                ?? throw Refused(CoreActionExceptionCode.RequestCorrupt, "The request says nothing");
+                ?? throw new BaseActionException((int)CoreActionExceptionCode.RequestCorrupt, "The request says nothing");
         }
         catch (SerializableDataException fault)
         {
-            throw Refused(CoreActionExceptionCode.RequestCorrupt, $"The request can't be read: {fault.Message}");
+            throw new BaseActionException((int)CoreActionExceptionCode.RequestCorrupt, $"The request can't be read: {fault.Message}");
         }
     }
 }

@@ -12,10 +12,10 @@ namespace ZOLT.Server;
 internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPacks)
 {
     public static async Task<ServerShop> LoadAsync(
-        ServerDatabase database, string contentFolder, GameConfigCollection tables, long firstDay)
+        ServerDatabase database, string contentFolder, GameConfigCollection tables, long firstMonday)
     {
         ShopSource source = ContentFile.Read<ShopSource>(contentFolder, "shop.yaml");
-        SharkShopData data = source.ToRecord(firstDay);
+        SharkShopData data = source.ToRecord(firstMonday);
         foreach (LevelPackConfigElement pack in tables.GetFeaturePackConfig().LevelPacks)
         {
             TryOffer(pack.offer_id, pack.breed_id, SharkShopOfferType.LevelPack);

@@ -5,8 +5,8 @@ using ZOLT.GameAction.Shop;
 
 namespace ZOLT.Server;
 
-/// <summary>Delivers offers of the store. Nothing costs money here, so each offer has its time until it can be had again.</summary>
-internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
+/// <summary>What players have had of the store's offers. Nothing costs money here, so each offer has its time until it can be had again.</summary>
+internal static class StorePurchases
 {
     public const string Schema =
         "CREATE TABLE IF NOT EXISTS purchase (profile_id TEXT NOT NULL, offer TEXT NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (profile_id, offer)) WITHOUT ROWID;";
@@ -52,13 +52,26 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
         }
     }
 
-    protected override void Check(ActionTurn turn, DeliverStorePurchase action) => RequireAvailable(turn, action.offer_id);
+    public static void Note(ActionTurn turn, string offerId) =>
+        turn.Write("INSERT OR REPLACE INTO purchase VALUES ($1, $2, $3)", turn.Player.ProfileId, offerId, turn.Time);
+
+    private static bool IsAvailableAgain(ActionTurn turn, SharkShopOffer offer, long lastTime) => (turn.Time / Day) - (lastTime / Day) >= offer.tags switch
+    {
+        [nameof(StoreLimit.Once)] => long.MaxValue,
+        [nameof(StoreLimit.Weekly)] => Week,
+        _ => 1,
+    };
+}
+
+internal sealed class DeliverStorePurchaseEffect : ActionEffect<DeliverStorePurchase>
+{
+    protected override void Check(ActionTurn turn, DeliverStorePurchase action) => StorePurchases.RequireAvailable(turn, action.offer_id);
 
     protected override object Run(ActionTurn turn, DeliverStorePurchase action)
     {
         PlayerMessage goods = new()
         {
-            msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time / Day}",
+            msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time / TimeSpan.SecondsPerDay}",
             msgType = MsgTypes.IAP_REDEEM,
             timestamp = turn.Time,
             properties = new() { ["offer_id"] = action.offer_id },
@@ -71,16 +84,9 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
             ],
         };
         turn.SendMessage(turn.Player.ProfileId, PlayerMessageCategory.IapRedeemMessage, goods);
-        turn.Write("INSERT OR REPLACE INTO purchase VALUES ($1, $2, $3)", turn.Player.ProfileId, action.offer_id, turn.Time);
+        StorePurchases.Note(turn, action.offer_id);
         return goods;
     }
-
-    private static bool IsAvailableAgain(ActionTurn turn, SharkShopOffer offer, long lastTime) => (turn.Time / Day) - (lastTime / Day) >= offer.tags switch
-    {
-        [nameof(StoreLimit.Once)] => long.MaxValue,
-        [nameof(StoreLimit.Weekly)] => Week,
-        _ => 1,
-    };
 }
 
 internal sealed class RegisterStorePurchaseEffect : ActionEffect<RegisterStorePurchase>

@@ -18,7 +18,7 @@ internal static class DatabaseSettings
     }
 
     /// <summary>The Monday, in Unix seconds, of the week in which the server was started first.</summary>
-    public static async Task<long> FirstDayAsync(this ServerDatabase database, DateTimeOffset now)
+    public static async Task<long> FirstMondayAsync(this ServerDatabase database, DateTimeOffset now)
     {
         const string name = "first day";
         if (database.Read(name) is { } known)

@@ -121,7 +121,7 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
 
     private static string? FindDamagedRecord(SqliteConnection database)
     {
-        LocalServer.KnowRecords();
+        ZOLTPlayerDataFactory.Install();
         PlayerDataFactory factory = PlayerDataFactory.Instance!;
         Dictionary<string, Type> classes = factory.GetProxyTypes().ToDictionary(key => key, key => factory.CreateProxy(key).GetGameData()!.GetType());
         (classes[PlayerState.AccountKey], classes[PlayerState.SessionKey]) = (typeof(PlayerAccount), typeof(SessionRecord));

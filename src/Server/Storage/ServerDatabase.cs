@@ -28,9 +28,8 @@ internal sealed class ServerDatabase : IAsyncDisposable
     private static readonly string[] Schemas =
     [
         Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema, ExceptionReports.Schema, TrackingEffect.Schema,
-        BackendSessions.Schema, BackendMailbox.Schema,
-        ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, StorePurchases.Schema, BattleDiaries.Schema, BuildingBounds.Schema,
-        BorrowSharkWorldWideEffect.Schema,
+        BackendSessions.Schema, BackendMailbox.Schema, ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, ClanAnswers.Schema,
+        StorePurchases.Schema, BattleProgressEffect.Schema, BuildingBounds.Schema, BorrowSharkWorldWideEffect.Schema,
     ];
 
     private readonly string connectionString;
@@ -148,8 +147,9 @@ internal sealed class ServerDatabase : IAsyncDisposable
 
             Execute("COMMIT");
         }
-        catch (SqliteException failure)
+        catch (Exception failure)
         {
+            // Whatever it is, the writer goes on: without it every change would wait for ever.
             Abandon();
             batch.ForEach(change => change.Done.TrySetException(failure));
             return;
@@ -171,7 +171,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
             Execute("RELEASE change");
             return true;
         }
-        catch (Exception failure) when (failure is SqliteException or InvalidOperationException && !StorageFaults.IsOfTheDisk(failure))
+        catch (Exception failure) when (!StorageFaults.IsOfTheDisk(failure))
         {
             Execute("ROLLBACK TO change");
             Execute("RELEASE change");

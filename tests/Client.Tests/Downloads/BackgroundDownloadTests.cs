@@ -70,9 +70,9 @@ public sealed class BackgroundDownloadTests : ServedTest
                 entry.Write(files.Files["/Android/near.b"]);
             }
 
-            files.Files["/Android/all.zip"] = pack.ToArray();
+            files.Files["/Android/packs/all.zip"] = pack.ToArray();
             run.Files[BackgroundDownloadHelper.DownloadListPath] = JsonConvert.SerializeObject(
-                new BackgroundDownloadList([new("all.zip", null, pack.Length, 0)]));
+                new BackgroundDownloadList([new("packs/all.zip", null, pack.Length, 0)]));
         }
 
         files.Prepare(Trouble.ServerError, Trouble.ServerError);

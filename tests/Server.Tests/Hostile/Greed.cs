@@ -112,7 +112,7 @@ public sealed class Greed
         {
             using StringContent content = new(body);
             content.Headers.ContentType = MediaTypeHeaderValue.Parse(type);
-            using HttpResponseMessage answer = await http.PostAsync(ChatEndpoints.ProfilePath, content);
+            using HttpResponseMessage answer = await http.PostAsync(BackendEndpoints.ProfilePath, content);
             Assert.Equal((type, HttpStatusCode.BadRequest), (type, answer.StatusCode));
         }
     }

@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The area on which the globe rests: the player starts a battle there.</summary>
-public sealed class ArenaBattleControlPanel : PopupUIPanel
+public sealed class ArenaBattleControlPanel : GlobePopUp
 {
     private ExplorationView area = null!;
 
@@ -18,8 +18,6 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
 
     public override void SetArg(object? argObj) => area = Need<ArenaBattleControlPanelData>(argObj).explorationView;
 
-    public override void OnMessage(IMessage message) => CloseSelf();
-
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
@@ -28,12 +26,6 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
         }
 
         base.CloseSelf(animType);
-    }
-
-    protected override void OnCreated()
-    {
-        MessageList.Add(NotiConst.ARENA_FOCUS_CAMERA_START);
-        base.OnCreated();
     }
 
     protected override void OnStart()

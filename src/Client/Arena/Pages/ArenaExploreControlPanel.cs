@@ -5,7 +5,7 @@ using ZOLT.GameAction;
 namespace ZOLT;
 
 /// <summary>An area that can be opened now, and the species that come with it.</summary>
-public sealed class ArenaExploreControlPanel : PopupUIPanel
+public sealed class ArenaExploreControlPanel : GlobePopUp
 {
     private const float LockTime = 0.75f;
     private const float ShineTime = 1.5f;
@@ -28,14 +28,6 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
         breeds = ArenaLevelInfoPanel.BreedsOf(areaId);
         rewardList.SceneObject.Active = breeds.Count > 0;
         rewardList.Fill(breeds);
-    }
-
-    public override void OnMessage(IMessage message) => CloseSelf();
-
-    protected override void OnCreated()
-    {
-        MessageList.Add(NotiConst.ARENA_FOCUS_CAMERA_START);
-        base.OnCreated();
     }
 
     protected override void OnStart()

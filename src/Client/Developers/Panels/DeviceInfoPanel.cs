@@ -26,7 +26,7 @@ public sealed class DeviceInfoPanel : Script
     private void Refresh()
     {
         AppConfig config = Engine.Part<AppConfig>();
-        DeviceIdHelper? identity = config.Servers is { } servers ? new(config.Services, servers.DeviceIdKey) : null;
+        DeviceIdHelper? identity = config.Device;
         deviceInfoText.Text = string.Join(
             '\n',
             Row("ID", identity?.GetDeviceId()),

@@ -7,7 +7,7 @@ using static ZOLT.LandMarkExplorationProxy;
 namespace ZOLT;
 
 /// <summary>An area that the player has left behind: sharks are sent there, and their chests are taken.</summary>
-public sealed class LMExploreControlPanel : PopupUIPanel
+public sealed class LMExploreControlPanel : GlobePopUp
 {
     public ArenaLevelTitle arenaTitle { get; set; } = null!;
 
@@ -49,11 +49,8 @@ public sealed class LMExploreControlPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == NotiConst.ARENA_FOCUS_CAMERA_START)
-        {
-            CloseSelf();
-        }
-        else if (IsValid)
+        base.OnMessage(message);
+        if (message.Name == NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH && IsValid)
         {
             RefreshStateUI();
         }
@@ -61,7 +58,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH]);
+        MessageList.Add(NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH);
         base.OnCreated();
     }
 

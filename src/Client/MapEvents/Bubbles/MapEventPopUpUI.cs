@@ -5,7 +5,7 @@ namespace ZOLT;
 
 /// <summary>A bubble over a point of the globe, which stays touchable and takes the bubble away when it turns.</summary>
 /// <remarks>Bubbles have no page numbers: whoever wants one copies its layout under the pop-ups' canvas and calls <see cref="SetArg"/>.</remarks>
-public class MapEventPopUpUI : PopupUIPanel
+public class MapEventPopUpUI : GlobePopUp
 {
     private const int SettlingFrames = 3;
 
@@ -27,18 +27,10 @@ public class MapEventPopUpUI : PopupUIPanel
         (data, position) = (about.val0, about.val1);
     }
 
-    public override void OnMessage(IMessage message) => CloseSelf();
-
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL) => SceneObject.Destroy();
 
     public void SetPosition(Vector3 worldPosition) =>
         content.PointAt(Engine.Part<DrawingWorld>().Cameras[0].WorldToScreen(worldPosition).AsVector2());
-
-    protected override void OnCreated()
-    {
-        MessageList.Add(NotiConst.ARENA_FOCUS_CAMERA_START);
-        base.OnCreated();
-    }
 
     protected override void OnStart()
     {

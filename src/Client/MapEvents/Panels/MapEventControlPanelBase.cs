@@ -4,8 +4,8 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>The page of an event on the globe. It goes when the event does, or when the globe turns on.</summary>
-public abstract class MapEventControlPanelBase : PopupUIPanel
+/// <summary>The page of an event on the globe. It also goes when the event does.</summary>
+public abstract class MapEventControlPanelBase : GlobePopUp
 {
     public MapEventTitleView? titleView { get; set; }
 
@@ -32,13 +32,13 @@ public abstract class MapEventControlPanelBase : PopupUIPanel
         }
         else if (closeAfterEarthMove)
         {
-            CloseSelf();
+            base.OnMessage(message);
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH]);
+        MessageList.Add(PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH);
         base.OnCreated();
     }
 

@@ -41,7 +41,7 @@ public sealed class SocialBindManager : Manager
 
     private AccountBindActionClient Client => RemoteManager.RemoteService.GetActionClient<AccountBindActionClient>()!;
 
-    private DeviceIdHelper Device => new(AppConfig.Instance.Services, AppConfig.Instance.Servers!.DeviceIdKey);
+    private DeviceIdHelper Device => AppConfig.Instance.Device!;
 
     /// <param name="finishCallback">Runs at the end, unless the game restarts with another profile.</param>
     /// <param name="forceAuthenticate">The player has asked for it, and may be asked who they are.</param>

@@ -54,5 +54,5 @@ public static class SkillDescHelper
         decimal.TryParse(number?.Value, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal value) ? value : null;
 
     private static BattleSharkSkillData DataOf(string skillId) =>
-        AppFacade.Instance.AddManager<BattleManager>(ManagerName.Battle).Sources.Assets.GetSkillData(skillId);
+        AppFacade.Instance.RequireManager<BattleManager>(ManagerName.Battle).Sources.Assets.GetSkillData(skillId);
 }

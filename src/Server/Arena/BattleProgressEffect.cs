@@ -3,7 +3,7 @@ using ZOLT.GameAction.Actions.Battle;
 namespace ZOLT.Server;
 
 /// <summary>Keeps each player's last battle as told by the client, for whoever has to find out how it went.</summary>
-internal sealed class BattleDiaries : ActionEffect<BattleProgress>
+internal sealed class BattleProgressEffect : ActionEffect<BattleProgress>
 {
     public const string Schema =
         "CREATE TABLE IF NOT EXISTS battle_diary (profile_id TEXT PRIMARY KEY, time INTEGER NOT NULL, diary TEXT NOT NULL) WITHOUT ROWID;";

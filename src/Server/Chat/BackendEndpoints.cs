@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace ZOLT.Server;
 
 /// <summary>The addresses of the backend: profiles with their mailboxes, sessions and chats. Its clients speak in forms and bring a token.</summary>
-internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifetime life)
+internal sealed class BackendEndpoints(GameServices services, IHostApplicationLifetime life)
 {
     public const string ProfilePath = "/profile";
 
@@ -56,7 +56,8 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
     private async Task<JToken> TalkAsync(string profile, BackendForm form, CancellationToken gone)
     {
         string session = form["game_session_id"];
-        if ((board.IsMember(profile, session) ? session : sessions.FindChannel(profile, session, form["bucket"])) is not { } channel)
+        bool isOfClan = ClanShelf.IsMember(services.Database, profile, session, services.Now);
+        if ((isOfClan ? session : sessions.FindChannel(profile, session, form["bucket"])) is not { } channel)
         {
             return BackendForm.Refuse("Only members may listen and talk");
         }
