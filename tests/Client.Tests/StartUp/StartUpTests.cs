@@ -78,6 +78,23 @@ public sealed class StartUpTests : ServedTest
     }
 
     [Fact]
+    public void TheServerTellsWhichDevicesItKnows()
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        run.RunIntoVillage();
+        string device = run.Engine.Part<AppConfig>().Device!.GetDeviceId();
+        Assert.Equal([(0, true), (0, false), (404, false)], [Ask(Server.Url, device), Ask(Server.Url, "another"), Ask(Server.Url + "/nowhere", device)]);
+
+        (int ErrorCode, bool HasProfile) Ask(string server, string deviceId)
+        {
+            QueryDeviceStatusResponse? answer = null;
+            new DeviceClient(run.Http).QueryStatus(server + DeviceClient.RelativeUrl, new() { DeviceId = deviceId }, heard => answer = heard);
+            run.RunUntil(() => answer is not null);
+            return (answer!.ErrorCode, answer.HasProfile);
+        }
+    }
+
+    [Fact]
     public void FailuresOfTheGameAreReported()
     {
         using GameRun run = new GameRun(FindServer).WithoutVillage();
