@@ -164,7 +164,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
             Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
 
             // The teams are equally strong, and each shark met its own class.
-            Assert.Equal("sign-swap", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
+            Assert.Equal("duel", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
             Run.Find<BattleResultUIView>()!.okButton.Click();
             GoHome();
         }

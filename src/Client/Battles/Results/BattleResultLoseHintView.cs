@@ -47,8 +47,8 @@ public sealed class BattleResultLoseHintView : Base
             "BUTTON_GO_BREED" => ("egg", "BATTLE_ADVICE_BREED", new GoToBreedingHouseBehaviour(ArenaManager, [SceneType.VILLAGE])),
             "FEEDING_BUTTON" => ("food", "BATTLE_ADVICE_FEED", WayToFeed(hungry)),
             "BUTTON_TRAINING" => ("book", "BATTLE_ADVICE_TRAIN", new GoToTrainingBehaviour(ArenaManager)),
-            _ when IsTrial(result) => ("sign-swap", "BATTLE_ADVICE_TURN", new EditTeamBehaviour(ArenaManager)),
-            _ => ("sign-swap", "BATTLE_ADVICE_TURN", new GoToArenaTeamBehaviour(ArenaManager)),
+            _ when IsTrial(result) => ("duel", "BATTLE_ADVICE_TURN", new EditTeamBehaviour(ArenaManager)),
+            _ => ("duel", "BATTLE_ADVICE_TURN", new GoToArenaTeamBehaviour(ArenaManager)),
         };
         breedingImage.Count = breedingImage.Of = stars;
         Words.SetRawText(LumentaLocalization.TryGet(words, ("STARS", stars), ("SHARK", SharkNames.Of(hungry))));
