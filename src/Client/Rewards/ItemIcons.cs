@@ -35,9 +35,6 @@ public static class ItemIcons
             ? "item-" + icon
             : OfType(itemId));
 
-    private static string OfType(string itemId) =>
-        itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";
-
     /// <summary>The item's own picture if it has one: sharks show their faces.</summary>
     public static string Of(Item item) => item switch
     {
@@ -57,6 +54,9 @@ public static class ItemIcons
     }
 
     public static string OfShark(Breed breed) => "shark-" + breed.VisualId;
+
+    private static string OfType(string itemId) =>
+        itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";
 
     private static Breed BreedOf(string breedId) => Client.DataManager.Breeds.Get<Breed>(breedId);
 }

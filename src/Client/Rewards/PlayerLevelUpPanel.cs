@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Celebrates a player's new level with what it brings: species, buildings and things.</summary>
 public sealed class PlayerLevelUpPanel : PopupUIPanel
 {
-    private PlayerLevelUpCommandParam? levelUp;
+    private PlayerLevelUpCommandParam levelUp = null!;
 
     public RewardStage Rewards { get; set; } = null!;
 
@@ -30,7 +30,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         }
 
         facade.SendMessageCommand(NotiConst.ON_PROSPERITY_REWARD_CLAIM);
-        foreach (BreedItem recipe in levelUp!.rewards.OfType<BreedItem>())
+        foreach (BreedItem recipe in levelUp.rewards.OfType<BreedItem>())
         {
             BasicGetBreedRewardPanel.Open(this, recipe.BreedId);
             AudioManager.Play("ZOLT_UI_Prosperity_Unlocked_Os");

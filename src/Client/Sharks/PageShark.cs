@@ -36,14 +36,6 @@ public sealed class PageShark : Script
     /// <summary>Lets the shark that is shown do something, such as "LevelUp".</summary>
     public void Perform(string trigger) => model.OrNull()?.GetScript<Animator>()?.SetTrigger(trigger);
 
-    protected override void OnStart()
-    {
-        if (VisualId.Length > 0)
-        {
-            Show(VisualId, isBaby: false);
-        }
-    }
-
     public void Show(string visualId, bool isBaby = false)
     {
         model.OrNull()?.Destroy();
@@ -68,6 +60,14 @@ public sealed class PageShark : Script
         if (Mood.Length > 0)
         {
             model.GetScript<Animator>()?.SetTrigger(Mood);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (VisualId.Length > 0)
+        {
+            Show(VisualId, isBaby: false);
         }
     }
 }

@@ -10,7 +10,7 @@ namespace ZOLT;
 /// <summary>Another player asks for one of the player's sharks. Lending costs nothing and brings a bonus.</summary>
 public sealed class SocialBreedLendShark : PopupUIPanel
 {
-    private PlayerMessage? playerMessage;
+    private PlayerMessage playerMessage = null!;
     private LentSharkWorldWide lentSharkAction = new();
 
     public ITextWidget descriptionText { get; set; } = null!;
@@ -59,7 +59,7 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         {
             facade.ShowHint("BREEDING_SOCIAL_LEND_LIMIT");
         }
-        else if (!playerMessage!.IsExpired(TimeUtil.ServerTime))
+        else if (!playerMessage.IsExpired(TimeUtil.ServerTime))
         {
             GameActionManager.TryRunAction(lentSharkAction);
         }

@@ -20,14 +20,6 @@ public static class FreePlots
         }
     }
 
-    /// <summary>The player did not push the reef aside, and should not have to push it back.</summary>
-    private static IEnumerator<Wait?> CentreAfterwards(VillageFreeCamera free)
-    {
-        yield return null;
-        yield return Wait.Until(() => free.PutBuilding is not { Editing: true });
-        free.FlyTo(free.Engine.Part<VillageMemory>().ViewedPoint with { X = 0 });
-    }
-
     /// <summary>The end of the shortest free stretch of sand that holds the footprint: that leaves the most room for what comes next.</summary>
     /// <param name="near">Of equal stretches the one nearest to this cell is taken.</param>
     public static GridPos? Find(LogicTerrainManager terrain, BuildingData building, GridPos near)
@@ -41,5 +33,13 @@ public static class FreePlots
             select (GridPos?)places[0]).FirstOrDefault();
 
         bool Fits(GridPos cell) => footprint.All(offset => terrain.CanBuild(cell + offset));
+    }
+
+    /// <summary>The player did not push the reef aside, and should not have to push it back.</summary>
+    private static IEnumerator<Wait?> CentreAfterwards(VillageFreeCamera free)
+    {
+        yield return null;
+        yield return Wait.Until(() => free.PutBuilding is not { Editing: true });
+        free.FlyTo(free.Engine.Part<VillageMemory>().ViewedPoint with { X = 0 });
     }
 }

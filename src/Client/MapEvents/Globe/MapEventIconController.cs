@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
+using static ZOLT.MapEventConfigBattleEvent.eSubMode;
 
 namespace ZOLT;
 
@@ -64,6 +65,16 @@ public sealed class MapEventIconController : View
         StartTimer(nameof(Refresh), 0, Refresh, 1);
     }
 
+    /// <summary>How an event stands on the globe, and the page that a tap opens.</summary>
+    private static (eViewType View, PageEnum Page) LookOf(MapEventInstance e) => e switch
+    {
+        MapEventInstanceIdleEvent => (eViewType.IDLE, PageEnum.MAPEVENT_IDLE_EVENT_CONTROL_PANEL),
+        MapEventInstanceBossFightEvent => (eViewType.BOSS_FIGHT, PageEnum.BOSSFIGHT_CONTROL_PANEL),
+        MapEventInstanceBattleEvent { SubMode: ENDLESS } => (eViewType.ENDLESS_BATTLE, PageEnum.MAPEVENT_ENDLESS_BATTLE_CONTROL_PANEL),
+        MapEventInstanceBattleEvent { SubMode: TEASE or NSTAR } => (eViewType.COMMON_BATTLE, PageEnum.MAPEVENT_SIMPLE_BATTLE_EVENT_CONTROL_PANEL),
+        _ => (eViewType.COMMON_BATTLE, PageEnum.NULL),
+    };
+
     private void RegisterEarthObject() => SceneObject.GetScript<OnEarthObjectView>()!.Register();
 
     private void OnClicked() =>
@@ -83,33 +94,19 @@ public sealed class MapEventIconController : View
             return;
         }
 
-        PageEnum page = e switch
+        if (LookOf(e).Page is not PageEnum.NULL and var page)
         {
-            MapEventInstanceIdleEvent => PageEnum.MAPEVENT_IDLE_EVENT_CONTROL_PANEL,
-            MapEventInstanceBossFightEvent => PageEnum.BOSSFIGHT_CONTROL_PANEL,
-            MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.ENDLESS } => PageEnum.MAPEVENT_ENDLESS_BATTLE_CONTROL_PANEL,
-            MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.TEASE or MapEventConfigBattleEvent.eSubMode.NSTAR } =>
-                PageEnum.MAPEVENT_SIMPLE_BATTLE_EVENT_CONTROL_PANEL,
-            _ => PageEnum.NULL,
-        };
-        if (page == PageEnum.NULL)
+            GlobeSheets.Open(this, page, e.InstanceId);
+        }
+        else
         {
             facade.SendMessageCommand(NotiConst.SHOW_HINT, $"Unknown battle event : {(e as MapEventInstanceBattleEvent)?.SubMode}");
-            return;
         }
-
-        GlobeSheets.Open(this, page, e.InstanceId);
     }
 
     private MapEventIconView GetViewScript(MapEventInstance e)
     {
-        eViewType type = e switch
-        {
-            MapEventInstanceIdleEvent => eViewType.IDLE,
-            MapEventInstanceBossFightEvent => eViewType.BOSS_FIGHT,
-            MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.ENDLESS } => eViewType.ENDLESS_BATTLE,
-            _ => eViewType.COMMON_BATTLE,
-        };
+        eViewType type = LookOf(e).View;
         return viewScripts.GetValueOrDefault(type) ?? CreateViewScript(type);
     }
 

@@ -49,6 +49,13 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     private PartyConfigElement Kind => allParties[page];
 
+    public override void SetArg(object? argObj)
+    {
+        allParties = [.. DataManager.ConfigParty.GetAll().OrderByDescending(static kind => kind.level)];
+        int first = allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level);
+        OnTargetPageChanged(first < 0 ? allParties.Count - 1 : first);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -57,13 +64,6 @@ public sealed class PartyRoomPanel : PopupUIPanel
         _bSkip.OnButtonClick = SkipPreparing;
         Previous.AddButtonClickEvent(() => OnTargetPageChanged(page - 1));
         Next.AddButtonClickEvent(() => OnTargetPageChanged(page + 1));
-    }
-
-    public override void SetArg(object? argObj)
-    {
-        allParties = [.. DataManager.ConfigParty.GetAll().OrderByDescending(static kind => kind.level)];
-        int first = allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level);
-        OnTargetPageChanged(first < 0 ? allParties.Count - 1 : first);
     }
 
     protected override void OnStart()

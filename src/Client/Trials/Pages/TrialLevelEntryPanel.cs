@@ -9,7 +9,7 @@ namespace ZOLT;
 public sealed class TrialLevelEntryPanel : PopupUIPanel
 {
     private readonly List<TrialLevelPoint> points = [];
-    private TrialLevelEntryPanelParam? param;
+    private TrialLevelEntryPanelParam param = null!;
 
     public SceneObject oLockView { get; set; } = null!;
 
@@ -47,9 +47,9 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
     /// <summary>Show the section's picture.</summary>
     public IconView[] backgrounds { get; set; } = [];
 
-    private string Section => param!.SectionData.Section.Id;
+    private string Section => param.SectionData.Section.Id;
 
-    private GlobalStateData State => param!.State;
+    private GlobalStateData State => param.State;
 
     public override void SetArg(object? argObj) => param = Need<TrialLevelEntryPanelParam>(argObj);
 
@@ -78,8 +78,8 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
         bBattle.AddButtonClickEvent(() => TrialRoad.GoToBattle(this));
         bStart.AddButtonClickEvent(StartSection);
         sectionNameView.Init(Section);
-        Array.ForEach(backgrounds, picture => picture.Icon = param!.SectionData.Section.UIEntrySprite);
-        foreach (TrialLevelItemData_Level level in param!.LevelData)
+        Array.ForEach(backgrounds, picture => picture.Icon = param.SectionData.Section.UIEntrySprite);
+        foreach (TrialLevelItemData_Level level in param.LevelData)
         {
             TrialLevelPoint point = levelList.Add(level).GetScript<TrialLevelPoint>()!;
             point.SetData(State, level, isLast: level == param.LevelData[^1], oPrizeAnchor);
@@ -107,7 +107,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
     private void CheckStart()
     {
         // Whoever has won here by way of the list needs no welcome, which would hide his prizes.
-        bool isNew = !DataManager.Trial!.IsSectionStarted(Section) && !param!.LevelData[0].LevelNode.IsCompleted;
+        bool isNew = !DataManager.Trial!.IsSectionStarted(Section) && !param.LevelData[0].LevelNode.IsCompleted;
         oStartView.Active = isNew && !oLockView.Active;
         Content.Active = !isNew && !oLockView.Active;
         if (isNew)

@@ -125,33 +125,6 @@ public sealed class VillageFreeCamera : FollowModelCamera
         StartRoutine(PlayIntro(introAnim));
     }
 
-    /// <summary>The dive begins when the loading page has gone. Whoever has seen it often enough taps, and it hurries.</summary>
-    private IEnumerator<Wait?> PlayIntro(PathMover path)
-    {
-        yield return Wait.Until(() => LoadingPageManager.Of(Engine).Page is null);
-        path.Play();
-        while (path.IsPlaying && Engine.Input.Touches.Count == 0)
-        {
-            yield return null;
-        }
-
-        path.Duration /= Hurry;
-    }
-
-    private void EndIntro()
-    {
-        introAnim.OrNull()?.Seek(1);
-        Init();
-    }
-
-    private void OnIntroEvent(string name)
-    {
-        if (name == "SeaDive")
-        {
-            AudioManager.Play("ZOLT_AMB_SeaDive_Os");
-        }
-    }
-
     protected override void Init()
     {
         bool isFirst = !CameraManager.IntroFinish;
@@ -180,6 +153,33 @@ public sealed class VillageFreeCamera : FollowModelCamera
         }
 
         Memory.ViewedPoint = CollisionPos;
+    }
+
+    /// <summary>The dive begins when the loading page has gone. Whoever has seen it often enough taps, and it hurries.</summary>
+    private IEnumerator<Wait?> PlayIntro(PathMover path)
+    {
+        yield return Wait.Until(() => LoadingPageManager.Of(Engine).Page is null);
+        path.Play();
+        while (path.IsPlaying && Engine.Input.Touches.Count == 0)
+        {
+            yield return null;
+        }
+
+        path.Duration /= Hurry;
+    }
+
+    private void EndIntro()
+    {
+        introAnim.OrNull()?.Seek(1);
+        Init();
+    }
+
+    private void OnIntroEvent(string name)
+    {
+        if (name == "SeaDive")
+        {
+            AudioManager.Play("ZOLT_AMB_SeaDive_Os");
+        }
     }
 
     /// <summary>A full page, or any page that waits for the player.</summary>

@@ -26,14 +26,6 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
         Rewards.Play(GiftsOf(factory));
     }
 
-    private static string DescribeEater(BuildingData factory)
-    {
-        string? food = DataManager.ConfigProduce.GetByBuildingLevelId(factory.LevelConfig.id, 0)?.item_id;
-        return DataManager.Fishes!.GetAll().Find(shark => shark.Breed.Food == food) is { Breed: var breed }
-            ? LumentaLocalization.TryGet("FARM_UNLOCK_EATER", ("BREED", SharkNames.Of(breed)), ("FOOD", FarmFood.NameOf(breed.Food)))
-            : "";
-    }
-
     /// <summary>The farm's fish first.</summary>
     public static List<Gift> GiftsOf(BuildingData factory)
     {
@@ -46,5 +38,13 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
         List<ItemDesc> rewards = DataManager.ConfigBuilding.Get(factory.ConfigId)!.GetShopItem().unlock_rewards;
         gifts.AddRange(Gifts.Of(rewards.Select(DataManager.ItemGenerator.SpawnItem)).Take(1));
         return gifts;
+    }
+
+    private static string DescribeEater(BuildingData factory)
+    {
+        string? food = DataManager.ConfigProduce.GetByBuildingLevelId(factory.LevelConfig.id, 0)?.item_id;
+        return DataManager.Fishes!.GetAll().Find(shark => shark.Breed.Food == food) is { Breed: var breed }
+            ? LumentaLocalization.TryGet("FARM_UNLOCK_EATER", ("BREED", SharkNames.Of(breed)), ("FOOD", FarmFood.NameOf(breed.Food)))
+            : "";
     }
 }

@@ -84,6 +84,12 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         SocialBindManager.StartBindFlow(null, forceAuthenticate: false);
     }
 
+    protected override void OnDestroyed()
+    {
+        Engine.Time.FixedStep = fixedDeltaTime;
+        base.OnDestroyed();
+    }
+
     /// <summary>The path is written in hundredths of the way up; heights stretch with the depth of the village.</summary>
     private void PrepareIntro()
     {
@@ -110,12 +116,6 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     {
         yield return Wait.Until(() => LoadingPageManager.Of(Engine).Page is null);
         ScenesTransitionCanvas?.Copy().Destroy(TransitionSeconds);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Engine.Time.FixedStep = fixedDeltaTime;
-        base.OnDestroyed();
     }
 
     /// <summary>The reef stands before any manager looks for it, and the camera before the reef.</summary>
