@@ -52,16 +52,16 @@ public abstract class BaseEvent
 
     public virtual bool IsJoined => true;
 
+    public string EventTypeID => EventType.ToString();
+
+    /// <summary>False for bonuses that simply hold wherever the player is.</summary>
+    public virtual bool LeadsSomewhere => true;
+
     /// <summary>Seconds until it begins; 0 when it has begun, or when nobody knows.</summary>
     public abstract long GetWaitSeconds();
 
     /// <summary>Seconds until it ends.</summary>
     public abstract long GetLeftSeconds();
-
-    public string EventTypeID => EventType.ToString();
-
-    /// <summary>False for bonuses that simply hold wherever the player is.</summary>
-    public virtual bool LeadsSomewhere => true;
 
     /// <summary>Leads to where the player has something of it.</summary>
     public virtual void Go()

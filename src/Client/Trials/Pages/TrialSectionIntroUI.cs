@@ -7,12 +7,12 @@ namespace ZOLT;
 /// <summary>Introduces a section: scenes play, and with the last one a dialog tells about the place.</summary>
 public sealed class TrialSectionIntroUI : PopupUIPanel
 {
-    /// <summary>Where the scenes play.</summary>
-    public SceneObject Stage { get; set; } = null!;
-
     private string sectionID = "";
     private bool isDialogTriggered;
     private TutorialTimelineDirectorHelper? scenes;
+
+    /// <summary>Where the scenes play.</summary>
+    public SceneObject Stage { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

@@ -26,6 +26,8 @@ public sealed class TrialLevelItemData_Level : TrialLevelItemData
     /// <summary>The level's place in its section.</summary>
     public required int LevelIndex { get; init; }
 
+    public bool IsBoss => Level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
+
     /// <summary>The levels of a section in order. The row gives them their places.</summary>
     public static List<TrialLevelItemData_Level> AllOf(TrialBattleConfiguration trials, TrialBattleSectionConfig section, int sectionIndex) =>
     [
@@ -41,8 +43,6 @@ public sealed class TrialLevelItemData_Level : TrialLevelItemData
     /// <summary>The place of a level in the row; -1 for none.</summary>
     public static int Find(List<TrialLevelItemData> row, TrialProgressLevelNode? node) =>
         row.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
-
-    public bool IsBoss => Level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
 }
 
 /// <summary>Ends the list: more is on its way.</summary>
