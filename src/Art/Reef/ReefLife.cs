@@ -72,12 +72,13 @@ internal static class ReefLife
         {
             // Most rows lie near the crown, where the outline is looked at.
             float below = deep * MathF.Pow(1 - (row / (float)rows), 2.6f);
-            float half = width * MathF.Min(1, MathF.Sqrt(below / 0.9f)) * (0.45f + (0.13f * MathF.Sqrt(below)));
+            float crown = MathF.Min(1, MathF.Sqrt(below / (1.2f * width)));
+            float half = width * crown * (0.3f + (0.23f * MathF.Sqrt(below)));
             for (int side = -1; side <= 1; side += 2)
             {
-                float ledges = SolidNoise.Soft(new Vector3(seed + (side * 10), below * 0.24f, 5));
-                float stones = SolidNoise.Soft(new Vector3(seed + (side * 10), below * 1.1f, 8)) * MathF.Exp(-below / 7);
-                pen.Point(top + new Vector3(side * half * (1 + (0.5f * ledges) + (0.3f * stones)), -below, 0), Vector3.UnitZ);
+                float ledges = SolidNoise.Soft(new Vector3(seed + (side * 10), below * 0.34f, 5));
+                float stones = SolidNoise.Soft(new Vector3(seed + (side * 10), below * 1.1f, 8)) * MathF.Exp(-below / 9);
+                pen.Point(top + new Vector3(side * half * (1 + (0.6f * ledges) + (0.4f * stones)), -below, 0), Vector3.UnitZ);
             }
         }
 

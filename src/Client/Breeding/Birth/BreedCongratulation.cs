@@ -22,6 +22,9 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>Shows the waters of its family behind the newborn.</summary>
     public ScenePicture Backdrop { get; set; } = null!;
 
+    /// <summary>Soft light behind it, in the colour of its waters.</summary>
+    public Glow Haze { get; set; } = null!;
+
     public BreedCongratulationAnimController animationController { get; set; } = null!;
 
     public ITextWidget breedNameText { get; set; } = null!;
@@ -68,7 +71,9 @@ public sealed class BreedCongratulation : PopupUIPanel
         buildingId = room;
         breed = BreedingHelper.GetTarget(buildingId);
         sharkName = SharkDefaultName.GenerateRandomName(Engine, DataManager.Fishes!.GetAll().Select(static shark => Base64Util.Decode(shark.Name)));
-        Backdrop.Open().GetScript<SharkStageBg>()!.Refresh(breed.BreedId);
+        SharkStageBg waters = Backdrop.Open().GetScript<SharkStageBg>()!;
+        waters.Refresh(breed.BreedId);
+        Haze.Color = waters.Haze.Fade(Haze.Color.A);
         breedNameText.SetRawText(SharkNames.Of(breed));
         sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));
         typeImage.Icon = SharkPictures.ClassIcon(breed.SharkClass);
