@@ -183,15 +183,6 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     }
 
     /// <summary>1 when the player's first shark bites the opponent's harder than usual, -1 when less hard.</summary>
-    private int CompareClasses()
-    {
-        if (OwnTeam.FirstOrDefault() is not { } own || Opponents.FirstOrDefault() is not { } other)
-        {
-            return 0;
-        }
-
-        float factor = BattleManager.Sources.Assets.GetGlobalConfig().BattleClassDmgFactorMapper
-            .Find(row => row.Attacker.ToString() == own.Breed.SharkClass && row.Victim.ToString() == other.Breed.SharkClass).Factor;
-        return factor.CompareTo(1);
-    }
+    private int CompareClasses() =>
+        OwnTeam.FirstOrDefault() is { } own && Opponents.FirstOrDefault() is { } other ? ClassMeetings.FactorOf(own, other).CompareTo(1) : 0;
 }
