@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction;
 
 namespace ZOLT.Tests.Battles;
 
@@ -15,6 +16,10 @@ public sealed class DuelByHandTests : DuelOnItsPage
         BeginDuel(level: 60, foes: 55);
         BattleService battle = Battles.Service!;
         ArenaProxy arena = DataManager.Arena!;
+
+        // The great chest of the day is open already: it takes no keys, and the result says when the next one comes.
+        Cheat("arena.subschestprogress 10");
+        Actions.RunAction(new ClaimArenaChest { isDeluxeChest = true });
         (int score, int keys) = (arena.CurrentScore, arena.ChestClaimProgress);
 
         Run.RunUntil(() => Run.Find<BattleEnergyPackVisual>() is not null);
@@ -46,6 +51,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
         Assert.Equal(arena.CurrentScore - score, int.Parse(result.battleResultPlayerGroupView.scoreText.Text));
         Assert.Equal(arena.ChestClaimProgress - keys, Shown("key"));
+        Assert.StartsWith("in ", Row("item-ArenaDeluxeChest")!.Gain.Text);
 
         result.okButton.Click();
         result.okButton.Click();
@@ -55,11 +61,13 @@ public sealed class DuelByHandTests : DuelOnItsPage
         IEnumerable<BattleLog_Input> Inputs(string type, string id) =>
             battle.Log.Input.Where(input => input.InputType == type && input.Parameter[0] == id);
 
-        int Shown(string icon) => Enumerable.Range(0, result.Rewards.Count).Select(i => result.Rewards[i].GetScript<ResultRow>()!)
-            .FirstOrDefault(row => row.Icon.Icon == icon) is { } row
-                ? int.Parse(
-                    row.Gain.Text.Replace('−', '-').Replace("\u2009", "").Replace("\u202f", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
-                : 0;
+        ResultRow? Row(string icon) => Enumerable.Range(0, result.Rewards.Count).Select(i => result.Rewards[i].GetScript<ResultRow>()!)
+            .FirstOrDefault(row => row.Icon.Icon == icon);
+
+        int Shown(string icon) => Row(icon) is { } row
+            ? int.Parse(
+                row.Gain.Text.Replace('−', '-').Replace("\u2009", "").Replace("\u202f", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
+            : 0;
     }
 
     /// <summary>One shark at most is called; its call ends with its skill.</summary>
