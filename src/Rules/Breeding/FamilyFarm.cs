@@ -11,21 +11,6 @@ public sealed class FamilyFarm : GameData
     public List<FamilyAreaData> areas = [];
 }
 
+/// <summary>Its id is that of the area.</summary>
 [SerializableDataClass("FamilyAreaData")]
-public sealed class FamilyAreaData : SerializableDataBase
-{
-    /// <summary>The area's table id in decimal.</summary>
-    [SerializableDataField("id")]
-    public string id = "";
-
-    /// <summary>The area produces.</summary>
-    [SerializableDataField("unlocked")]
-    public bool unlocked;
-
-    [SerializableDataField("viewed")]
-    public bool viewed;
-
-    /// <summary>Kept in the area until they are collected.</summary>
-    [SerializableDataField("products")]
-    public List<ItemDesc> products = [];
-}
+public sealed class FamilyAreaData : FarmField;

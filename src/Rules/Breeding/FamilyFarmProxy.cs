@@ -237,16 +237,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
     }
 
     /// <summary>Cuts the food that the areas keep to what their orders can make.</summary>
-    public void FixStocks()
-    {
-        foreach (FamilyAreaData area in Record.areas)
-        {
-            if (Orders.Get(area.id) is { } order)
-            {
-                Orders.FixStock(order, area.products);
-            }
-        }
-    }
+    public void FixStocks() => Orders.FixStocks(Record.areas);
 
     public void ResetProgress()
     {

@@ -15,19 +15,10 @@ public sealed class TrialFarm : GameData
     public FoodRushData food_rush = new();
 }
 
+/// <summary>Its id is that of the trial section.</summary>
 [SerializableDataClass("SectionData")]
-public sealed class LandData : SerializableDataBase
+public sealed class LandData : FarmField
 {
-    /// <summary>The trial section's id.</summary>
-    [SerializableDataField("id")]
-    public string id = "";
-
-    [SerializableDataField("unlocked")]
-    public bool unlocked;
-
-    [SerializableDataField("viewed")]
-    public bool viewed;
-
     /// <summary>The explored level; 0 before the first.</summary>
     [SerializableDataField("level")]
     public int level;
@@ -35,10 +26,6 @@ public sealed class LandData : SerializableDataBase
     /// <summary>The farmers of the current level.</summary>
     [SerializableDataField("slots")]
     public List<SlotData> slots = [];
-
-    /// <summary>Harvested food that waits on the land.</summary>
-    [SerializableDataField("products")]
-    public List<ItemDesc> products = [];
 
     /// <summary>What the land has put into storage so far.</summary>
     [SerializableDataField("resources")]

@@ -204,16 +204,7 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
     }
 
     /// <summary>Cuts the food that the lands keep to what their orders can make.</summary>
-    public void FixStocks()
-    {
-        foreach (LandData land in Record.lands)
-        {
-            if (Orders.Get(land.id) is { } order)
-            {
-                Orders.FixStock(order, land.products);
-            }
-        }
-    }
+    public void FixStocks() => Orders.FixStocks(Record.lands);
 
     public void ResetProgress()
     {

@@ -46,14 +46,17 @@ public static class FarmHarvest
         }
     }
 
-    /// <summary>Cuts the food that a field keeps to what its order can make.</summary>
-    public static void FixStock(this ProduceOrderDatasProxy orders, ProduceOrderData order, List<ItemDesc> stock)
+    /// <summary>Cuts the food that fields keep to what their orders can make.</summary>
+    public static void FixStocks(this ProduceOrderDatasProxy orders, IEnumerable<FarmField> fields)
     {
-        int position = stock.FindIndex(kept => kept.id == ItemTypeConfig.CurrencyFood);
-        if (position >= 0)
+        foreach (FarmField field in fields)
         {
-            long amount = Math.Min(stock[position].amount, orders.GetMaxProductAmount(order));
-            stock[position] = new ItemDesc(ItemTypeConfig.CurrencyFood, amount);
+            int position = field.products.FindIndex(kept => kept.id == ItemTypeConfig.CurrencyFood);
+            if (position >= 0 && orders.Get(field.id) is { } order)
+            {
+                long amount = Math.Min(field.products[position].amount, orders.GetMaxProductAmount(order));
+                field.products[position] = new ItemDesc(ItemTypeConfig.CurrencyFood, amount);
+            }
         }
     }
 
