@@ -18,10 +18,10 @@ internal sealed class CheatEffect : ActionEffect<Cheat>
         switch (action.command)
         {
             case "reset":
-                turn.Player.Account!.IsReset = true;
+                turn.Account.IsReset = true;
                 break;
             case "state.load":
-                turn.Player.Account!.StateToLoad = ProfileIn(action);
+                turn.Account.StateToLoad = ProfileIn(action);
                 break;
             case "profile.attach":
                 GiveDevice(turn, ProfileIn(action));

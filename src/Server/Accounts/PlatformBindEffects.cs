@@ -121,7 +121,7 @@ internal sealed class PlatformBindProfilePreviewEffect : ActionEffect<PlatformBi
 {
     protected override object Run(ActionTurn turn, PlatformBindProfilePreviewAction action) => new PlatformBindProfilePreviewResponse
     {
-        CurrentProfile = new() { ProfileName = turn.Player.Account!.Name, Level = turn.World.Player.GetPlayerStatus().Level },
+        CurrentProfile = new() { ProfileName = turn.Account.Name, Level = turn.World.Player.GetPlayerStatus().Level },
         BindingProfile = turn.FindProfile(action.TargetPlatform, action.SocialToken) is { } profile ? Preview(turn, profile) : null,
     };
 

@@ -20,7 +20,7 @@ internal sealed class ChangeProfileNameEffect : ActionEffect<ChangeProfileName>
 
     protected override object? Run(ActionTurn turn, ChangeProfileName action)
     {
-        PlayerAccount account = turn.Player.Account!;
+        PlayerAccount account = turn.Account;
         account.NameTime = string.IsNullOrEmpty(account.Name) ? 0 : turn.Time;
         account.Name = action.newName;
         return null;
@@ -53,7 +53,7 @@ internal sealed class UpdateConversionDataEffect : ActionEffect<UpdateGroupCData
 {
     protected override object? Run(ActionTurn turn, UpdateGroupCDataAction action)
     {
-        turn.Player.Account!.ConversionData = action.Data;
+        turn.Account.ConversionData = action.Data;
         return null;
     }
 }
@@ -62,7 +62,7 @@ internal sealed class UpdateDeepLinkEffect : ActionEffect<UpdateGroupFDataAction
 {
     protected override object? Run(ActionTurn turn, UpdateGroupFDataAction action)
     {
-        turn.Player.Account!.DeepLink = action.Data;
+        turn.Account.DeepLink = action.Data;
         return null;
     }
 }

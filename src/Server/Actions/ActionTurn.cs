@@ -7,15 +7,18 @@ namespace ZOLT.Server;
 /// <summary>One action on its way through the server: who acts, when, and what changes beside the player's records.</summary>
 internal sealed class ActionTurn(GameServices services, PlayerState player, GameWorld world, long time, ClanShelf clans)
 {
-    /// <summary>Stands for all players where one is to be told of news.</summary>
-    public const string Everybody = "";
-
     private readonly List<Statement> changes = [];
-    private readonly List<(string ProfileId, PlayerNotificationFlags News)> news = [];
+    private readonly List<(string? ProfileId, PlayerNotificationFlags News)> news = [];
 
     public GameServices Services { get; } = services;
 
     public PlayerState Player { get; } = player;
+
+    /// <summary>Whoever acts has logged in, and so has an account.</summary>
+    public PlayerAccount Account => Player.Account!;
+
+    /// <summary>What other players call whoever acts.</summary>
+    public string PlayerName => Account.Name ?? "";
 
     public GameWorld World { get; } = world;
 
@@ -30,8 +33,8 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
     /// <summary>Whether a line has gone into a chat.</summary>
     public bool HasSpoken { get; private set; }
 
-    /// <summary>The players to notify once the action is stored, each with their news.</summary>
-    public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
+    /// <summary>The players to notify once the action is stored, each with their news; null stands for all players.</summary>
+    public IReadOnlyList<(string? ProfileId, PlayerNotificationFlags News)> News => news;
 
     /// <summary>Whether the player's level has opened a feature. Developers set their scenes with all of them.</summary>
     public bool Offers(FeatureUnlockConfigItem.eFeature feature) =>
@@ -68,12 +71,12 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
         {
             MessageId = Guid.NewGuid().ToString(),
             SenderId = Player.ProfileId,
-            SenderName = Player.Account!.Name,
+            SenderName = PlayerName,
             SendTimestamp = Services.Now,
             MessageType = messageType,
             MessageBody = [.. messageBody],
             BroadcastChannel = broadcastChannel,
         }));
-        news.Add((Everybody, PlayerNotificationFlags.NewBroadCastMessage));
+        news.Add((null, PlayerNotificationFlags.NewBroadCastMessage));
     }
 }

@@ -15,7 +15,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
     private readonly List<Statement> changes = [];
     private readonly List<ActionItem> replayed = [];
     private readonly List<PlayerSnapshot> snapshots = [];
-    private readonly List<(string ProfileId, PlayerNotificationFlags News)> news = [];
+    private readonly List<(string? ProfileId, PlayerNotificationFlags News)> news = [];
     private readonly List<RefusedActionException> refusals = [];
     private readonly ClanShelf clans = new(services.Database);
 
@@ -27,8 +27,8 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
     /// <summary>What has changed beside the player's records.</summary>
     public IReadOnlyList<Statement> Changes => changes;
 
-    /// <summary>The players to notify, each with their news.</summary>
-    public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
+    /// <inheritdoc cref="ActionTurn.News"/>
+    public IReadOnlyList<(string? ProfileId, PlayerNotificationFlags News)> News => news;
 
     public IReadOnlyList<RefusedActionException> Refusals => refusals;
 

@@ -14,7 +14,7 @@ internal sealed class UpdateParticipantEffect : ActionEffect<UpdateParticipantAc
 internal sealed class JoinActionEffect : ActionEffect<JoinAction>
 {
     /// <summary>The player as opponents see them.</summary>
-    public static ArenaPlayer Participant(ActionTurn turn) => new(turn.Player.ProfileId, turn.Player.Account!.Name ?? "")
+    public static ArenaPlayer Participant(ActionTurn turn) => new(turn.Player.ProfileId, turn.PlayerName)
     {
         score = turn.World.Player.GetArena().CurrentScore,
         weight_score = turn.World.Player.GetArena().CurrentScore,

@@ -42,7 +42,7 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
                 {
                     [SHARK_BREED_ID] = session.GetBorrowedBreed(),
                     [PROFILE_ID] = turn.Player.ProfileId,
-                    [ROLE_NAME] = turn.Player.Account!.Name ?? "",
+                    [ROLE_NAME] = turn.PlayerName,
                     [SESSION_ID] = session.sessionId!,
                 },
             });
@@ -89,7 +89,7 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
             msgType = MsgTypes.LENT_SHARK_WORLD_WIDE,
             sourceId = turn.Player.ProfileId,
             timestamp = turn.Time,
-            properties = new() { [SESSION_ID] = action.sessionId!, [PROFILE_ID] = turn.Player.ProfileId, [ROLE_NAME] = turn.Player.Account!.Name ?? "" },
+            properties = new() { [SESSION_ID] = action.sessionId!, [PROFILE_ID] = turn.Player.ProfileId, [ROLE_NAME] = turn.PlayerName },
         });
         turn.Write("DELETE FROM shark_request WHERE profile_id = $1 AND session = $2", turn.Player.ProfileId, action.sessionId);
         return null;

@@ -12,6 +12,7 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
     private const int LongestPoll = 20;
 
     private readonly ChatBoard board = services.Chat;
+    private readonly BackendTokens tokens = new(services.Database);
     private readonly BackendSessions sessions = new(services);
     private readonly BackendMailbox mailbox = new(services);
 
@@ -44,11 +45,11 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
         : sessions.AnswerAsync(profile, form, context.Request.Host.ToString())));
 
     private async Task<JToken> AsPlayer(BackendForm form, Func<string, Task<JToken>> run) =>
-        board.FindProfile(form["orbekmobi_access_token"]) is { } profile ? await run(profile) : BackendForm.Refuse("Invalid Velmora Auth Token");
+        tokens.FindProfile(form["orbekmobi_access_token"]) is { } profile ? await run(profile) : BackendForm.Refuse("Invalid Velmora Auth Token");
 
     private JToken Register(BackendForm form) => new JObject
     {
-        ["device"] = board.Register(form["deviceuid"]) is { } player
+        ["device"] = tokens.Register(form["deviceuid"]) is { } player
             ? new JObject { ["federated_id"] = player.ProfileId, ["orbekmobi_access_token"] = player.Token }
             : BackendForm.Refuse("The device is unknown"),
     };

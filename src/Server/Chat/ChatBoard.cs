@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Security.Cryptography;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using ZOLT.DTO.ClanNext;
@@ -21,8 +19,6 @@ internal sealed class ChatBoard(GameServices services)
     /// <summary>A line that looks like a date stays a text.</summary>
     public static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
 
-    private readonly ConcurrentDictionary<string, string> profiles = [];
-    private readonly string secret = RandomNumberGenerator.GetHexString(64);
     private News news = new();
 
     /// <summary>How many wait for a line that has not come yet.</summary>
@@ -47,23 +43,6 @@ internal sealed class ChatBoard(GameServices services)
         DateTimeOffset.FromUnixTimeSeconds(time).UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
 
     public void Wake() => Interlocked.Exchange(ref news, new()).Signal.SetResult();
-
-    /// <summary>Lets a device in that has a player here.</summary>
-    /// <returns>The player's id and a token, which holds until the server ends; null for a stranger.</returns>
-    public (string ProfileId, string Token)? Register(string deviceId)
-    {
-        if (services.Database.FindProfileOfDevice(Digests.Of(deviceId)) is not { } profileId)
-        {
-            return null;
-        }
-
-        // One token for a player, however often they ask.
-        string token = Digests.Of(profileId + secret);
-        profiles[Digests.Of(token)] = profileId;
-        return (profileId, token);
-    }
-
-    public string? FindProfile(string token) => profiles.GetValueOrDefault(Digests.Of(token));
 
     /// <summary>The lines from a number on; without one, the latest.</summary>
     public async Task<JArray> ReadAsync(string clan, long start, TimeSpan patience, CancellationToken end)

@@ -156,7 +156,7 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
             expireTime = clan.Invited[friend],
             properties = new()
             {
-                [JoinClanInvitationMsgProps.SENDER_NAME] = visit.Turn.Player.Account!.Name ?? "",
+                [JoinClanInvitationMsgProps.SENDER_NAME] = visit.Turn.PlayerName,
                 [JoinClanInvitationMsgProps.CLAN_NAME] = clan.Data.clanName!,
                 [JoinClanInvitationMsgProps.CLAN_ID] = clan.Id,
                 [JoinClanInvitationMsgProps.BADGE_ID] = clan.Data.badgeId.ToString(),

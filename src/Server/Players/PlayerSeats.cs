@@ -28,13 +28,18 @@ internal sealed class PlayerSeats : IDisposable
             : database.Query("SELECT 1 FROM record WHERE profile_id = $1 LIMIT 1", row => 1, profileId).Count > 0 ? this[profileId]
             : null;
 
-    /// <summary>Has players hear of news with their next answer.</summary>
-    public void Tell(IEnumerable<(string ProfileId, PlayerNotificationFlags News)> news)
+    /// <summary>Has players hear of news with their next answer; null stands for all of them.</summary>
+    public void Tell(IEnumerable<(string? ProfileId, PlayerNotificationFlags News)> news)
     {
-        foreach ((string profileId, PlayerNotificationFlags flags) in news)
+        foreach ((string? profileId, PlayerNotificationFlags flags) in news)
         {
-            foreach (PlayerSeat seat in profileId == ActionTurn.Everybody ? seats.Values
-                : seats.TryGetValue(profileId, out PlayerSeat? one) ? [one] : [])
+            if (profileId is not null)
+            {
+                seats.GetValueOrDefault(profileId)?.AddNews(flags);
+                continue;
+            }
+
+            foreach (PlayerSeat seat in seats.Values)
             {
                 seat.AddNews(flags);
             }

@@ -20,7 +20,7 @@ internal sealed record PublicProfile(string ProfileId, string? Name, int Level, 
     /// <summary>That of whoever acts, as it is now.</summary>
     public static PublicProfile Of(ActionTurn turn) => new(
         turn.Player.ProfileId,
-        turn.Player.Account!.Name,
+        turn.Account.Name,
         turn.World.Player.GetPlayerStatus().Level,
         turn.World.Player.GetArena().Tier,
         turn.World.Player.GetArena().CurrentScore - turn.World.ConfigCollection.GetArenaConfig().GetTotalScore(turn.World.Player.GetArena().Tier, 0));

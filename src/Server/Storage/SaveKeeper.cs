@@ -1,7 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.SerializableData;
-using Microsoft.Data.Sqlite;
 
 namespace ZOLT.Server;
 
@@ -10,7 +7,6 @@ namespace ZOLT.Server;
 public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
 {
     private const int CopiesToKeep = 5;
-    private const int SmallestPage = 512;
     private const string TimeForm = "yyyy-MM-dd HH.mm.ss";
 
     private readonly string save = Path.Combine(dataFolder, ServerDatabase.FileName);
@@ -29,31 +25,24 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
 
     /// <summary>What is wrong with the save, in words for the log; null when it is sound or the player is new.</summary>
     public string? FindDamage() =>
-        (File.Exists(save) ? FindDamage(save) : null) ?? (HasCopies && !HasPlayer() ? "it holds no village any more" : null);
+        (File.Exists(save) ? SaveDatabase.FindDamage(save) : null) ?? (HasCopies && !SaveDatabase.HasPlayer(save) ? "it holds no village any more" : null);
 
-    public SaveCopy? FindLastGoodCopy() => Copies.Find(static copy => FindDamage(copy.Path) is null);
+    public SaveCopy? FindLastGoodCopy() => Copies.Find(static copy => SaveDatabase.FindDamage(copy.Path) is null);
 
     /// <summary>Copies a save that holds a village, unless that has been done today. Only a sound copy pushes out an older one.</summary>
     public void CopyOnceADay()
     {
         DateTime now = clock.GetLocalNow().DateTime;
         List<SaveCopy> older = Copies;
-        if (older.FirstOrDefault()?.Made.Date == now.Date || !HasPlayer())
+        if (older.FirstOrDefault()?.Made.Date == now.Date || !SaveDatabase.HasPlayer(save))
         {
             return;
         }
 
         string draft = Path.Combine(Directory.CreateDirectory(copies).FullName, "draft");
         File.Delete(draft);
-        using (SqliteConnection source = Open(save, SqliteOpenMode.ReadOnly), target = Open(draft, SqliteOpenMode.ReadWriteCreate))
-        {
-            source.BackupDatabase(target);
-
-            // So the copy is one file, also while it is read.
-            Ask(target, "PRAGMA journal_mode = DELETE");
-        }
-
-        if (FindDamage(draft) is null)
+        SaveDatabase.Copy(save, draft);
+        if (SaveDatabase.FindDamage(draft) is null)
         {
             int number = (older.FirstOrDefault()?.Number ?? 0) + 1;
             File.Move(draft, Path.Combine(copies, $"{number} {now.ToString(TimeForm)}.db"));
@@ -96,89 +85,6 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
         && DateTime.TryParseExact(rest, TimeForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime made)
             ? new(path, number, made)
             : null;
-
-    private static string? FindDamage(string path)
-    {
-        // SQLite would take a nearly empty file for a new database, and throw its log away.
-        if (new FileInfo(path).Length < SmallestPage)
-        {
-            return "the file is empty";
-        }
-
-        try
-        {
-            using SqliteConnection database = Open(path, SqliteOpenMode.ReadOnly);
-            return Ask(database, "PRAGMA integrity_check(1)") is not "ok" and var finding ? $"{finding}"
-                : HasTable(database, "clan") && Ask(database, "SELECT id FROM clan WHERE NOT json_valid(json)") is { } clan ? $"{clan} can't be read"
-                : HasTable(database, "record") ? FindDamagedRecord(database)
-                : null;
-        }
-        catch (SqliteException fault) when (!StorageFaults.IsOfTheDisk(fault))
-        {
-            return fault.Message;
-        }
-    }
-
-    private static string? FindDamagedRecord(SqliteConnection database)
-    {
-        ZOLTPlayerDataFactory.Install();
-        PlayerDataFactory factory = PlayerDataFactory.Instance!;
-        Dictionary<string, Type> classes = factory.GetProxyTypes().ToDictionary(key => key, key => factory.CreateProxy(key).GetGameData()!.GetType());
-        (classes[PlayerState.AccountKey], classes[PlayerState.SessionKey]) = (typeof(PlayerAccount), typeof(SessionRecord));
-        using SqliteCommand command = new("SELECT key, json FROM record", database);
-        using SqliteDataReader rows = command.ExecuteReader();
-        while (rows.Read())
-        {
-            if (classes.TryGetValue(rows.GetString(0), out Type? type) && !IsReadable(rows.GetString(1), type))
-            {
-                return $"the record '{rows.GetString(0)}' can't be read";
-            }
-        }
-
-        return null;
-    }
-
-    private static bool IsReadable(string text, Type type)
-    {
-        try
-        {
-            // As the server reads it: the text says which class it is.
-            Type declared = type.IsSubclassOf(typeof(GameData)) ? typeof(GameData) : type;
-            SerializableDataLibrary.Instance.SerializeFromJsonString(text, declared, out SerializableDataBase? record);
-            return type.IsInstanceOfType(record);
-        }
-        catch (SerializableDataException)
-        {
-            return false;
-        }
-    }
-
-    private bool HasPlayer()
-    {
-        if (!File.Exists(save))
-        {
-            return false;
-        }
-
-        using SqliteConnection database = Open(save, SqliteOpenMode.ReadOnly);
-        return HasTable(database, "record") && Ask(database, "SELECT 1 FROM record LIMIT 1") is not null;
-    }
-
-    private static bool HasTable(SqliteConnection database, string name) =>
-        Ask(database, $"SELECT 1 FROM sqlite_master WHERE name = '{name}'") is not null;
-
-    private static object? Ask(SqliteConnection database, string sql)
-    {
-        using SqliteCommand command = new(sql, database);
-        return command.ExecuteScalar();
-    }
-
-    private static SqliteConnection Open(string path, SqliteOpenMode mode)
-    {
-        SqliteConnection connection = new(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false }.ToString());
-        connection.Open();
-        return connection;
-    }
 }
 
 /// <summary>An earlier state of the save.</summary>
