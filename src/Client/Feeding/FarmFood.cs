@@ -5,10 +5,6 @@ namespace ZOLT.Feed;
 /// <summary>The food of sharks with a taste of their own: only a fish farm makes it.</summary>
 public static class FarmFood
 {
-    /// <summary>There are farms that could give something, and nothing that could keep it.</summary>
-    private static bool LacksStorage => DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Count > 0
-        && !BuildingCondition.IsBuildingConstructed(BuildingType.STORAGE);
-
     public static string NameOf(string food) => LumentaLocalization.TryGet("FOOD_" + DataManager.ConfigItem.Get(food)!.name.ToUpperInvariant());
 
     /// <summary>Says that a species has such a taste; empty for one that eats what all lands bring.</summary>
@@ -16,7 +12,7 @@ public static class FarmFood
         breed.Food == ItemTypeConfig.CurrencyFood ? "" : LumentaLocalization.TryGet("FOOD_TASTE", ("FOOD", NameOf(breed.Food)));
 
     /// <summary>Says it to a player whose stock has run out, and what keeps his farm from filling it.</summary>
-    public static string DescribeLack(Breed breed) => breed.Food != ItemTypeConfig.CurrencyFood && LacksStorage
+    public static string DescribeLack(Breed breed) => breed.Food != ItemTypeConfig.CurrencyFood && LacksStorage(breed.Food)
         ? LumentaLocalization.TryGet("FOOD_NEEDS_STORAGE", ("TASTE", DescribeTaste(breed)))
         : DescribeTaste(breed);
 
@@ -33,11 +29,18 @@ public static class FarmFood
             return null;
         }
 
-        BuildingConfigItem building = LacksStorage
+        BuildingConfigItem building = LacksStorage(food)
             ? DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!
-            : DataManager.ConfigBuilding.Get(DataManager.FoodFactoryCollection!.GetFactoriesByFood(food)[0])!;
+            : DataManager.ConfigBuilding.Get(FarmsOf(food)[0])!;
         return (LumentaLocalization.TryGet(building.GetShopItem().loc_name), () => GoTo(page, building.id));
     }
+
+    private static List<string> FarmsOf(string food) => DataManager.FoodFactoryCollection!.GetFactoriesByFood(food);
+
+    /// <summary>There is a farm that could give the food, and nothing that could keep it.</summary>
+    private static bool LacksStorage(string food) =>
+        FarmsOf(food).Exists(static farm => DataManager.Buildings!.GetWithConfigId(farm).Count > 0)
+        && !BuildingCondition.IsBuildingConstructed(BuildingType.STORAGE);
 
     private static void GoTo(Base page, string building)
     {

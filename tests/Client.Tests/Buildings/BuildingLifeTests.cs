@@ -105,6 +105,7 @@ public sealed class BuildingLifeTests : VillageGame
         Run.RunUntil(() => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.BUILDING);
         Do(Run.Find<ShopPanelView>()!.Back);
         Assert.Equal("Storage barrel", Feed.FarmFood.WayTo(placement, "501011")?.Name);
+        Assert.Equal("Lobster farm", Feed.FarmFood.WayTo(placement, "501021")?.Name);
         BuildingData storage = Build("4001", new GridPos(2, 0));
         Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(placement, "501011")?.Name);
 

@@ -114,6 +114,16 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
+    public void AChoiceEndsWithTheRunOfTheGame()
+    {
+        ChosenFarmers chosen = Run.Engine.Part<ChosenFarmers>();
+        chosen.OfNextLevel(Land).Single().Assign(FarmerAssigner.RecommendFishes(Land).Single());
+        Assert.NotNull(chosen.OfNextLevel(Land).Single().AssignedFishID);
+        Restart();
+        Assert.Null(chosen.OfNextLevel(Land).Single().AssignedFishID);
+    }
+
+    [Fact]
     public void APlaceSaysWhatStandsBetweenThePlayerAndItsShark()
     {
         Farmer Place(string breed, int level = 0) => new("PvE_02", 0, new TrialFarmConfigElementSlot { breed_id = breed, breed_level = level });
@@ -123,6 +133,10 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal(
             [Farmer.Status.Assignable, Farmer.Status.LowLevel, Farmer.Status.Breedable, Farmer.Status.NoShark],
             new[] { Place("100001"), Place("100001", 999), Place("100003"), Place("100055") }.Select(static place => place.ComputeStatus()));
+
+        // Stars of another quality are another wish.
+        string Wish(int quality) => WantedFarmer.Describe(new TrialFarmConfigElementSlot { breed_star = 3, breed_quality = quality });
+        Assert.Equal(3, new[] { Wish(1), Wish(2), Wish(3) }.Distinct().Count());
 
         // One that can never grow so far is no candidate; one that dives elsewhere comes after the suggestion.
         Assert.Equal([TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY], Listed(Place("100001", 999)));

@@ -33,9 +33,8 @@ public sealed class GoDeeperRequirementController : Base
         starGroup.SceneObject.Active = stars > 0;
         typeGroup.SceneObject.Active = sharkClass.Length > 0;
         SceneObject.Active = level > 0 || stars > 0 || sharkClass.Length > 0;
-        levelGroup.SetRawText(LumentaLocalization.TryGet("FARM_LEVEL_FROM", ("NUM", level)));
-        string star = GlobalAssetbundleReference.GetInstance().SharkStars.GetWithProgress(stars, Math.Max(1, quality), stars).Icon;
-        starGroup.SetRawText($"{Amounts.Write(stars)}[{star}]");
+        levelGroup.SetRawText(WantedFarmer.WriteLevel(level));
+        starGroup.SetRawText(WantedFarmer.WriteStars(stars, quality));
         typeGroup.Icon = sharkClass.Length > 0 ? SharkPictures.ClassIcon(sharkClass) : "";
         debugText?.SetRawText($"Level: {level}\nStar: {stars}\nQuality: {quality}\nClass: {sharkClass}");
     }

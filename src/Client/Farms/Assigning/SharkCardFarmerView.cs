@@ -15,10 +15,6 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
 
     private SharkCardFace Face => SceneObject.GetScript<SharkCardFace>()!;
 
-    public static string TitleOf(TrialFarmConfigElementSlot slot) => BreedOf(slot) is { } breed
-        ? SharkNames.Of(breed)
-        : LumentaLocalization.TryGet(string.IsNullOrEmpty(slot.breed_type) ? "FARM_ANY_SHARK" : "SHARK_CLASS_" + slot.breed_type.ToUpperInvariant());
-
     public override void SetData(DTO item)
     {
         if (dto is null)
@@ -47,11 +43,12 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
         }
 
         TrialFarmConfigElementSlot slot = farmer.Slot;
-        bool asksForClass = BreedOf(slot) is null && !string.IsNullOrEmpty(slot.breed_type);
+        Breed? wanted = WantedFarmer.BreedOf(slot);
+        bool asksForClass = wanted is null && !string.IsNullOrEmpty(slot.breed_type);
         classSign.Icon = asksForClass ? SharkPictures.ClassIcon(slot.breed_type!) : "";
-        face.Portrait = asksForClass ? "" : BreedOf(slot) is { } breed ? SharkPictures.PrintOf(breed) : "shark-ComingSoon-print";
+        face.Portrait = asksForClass ? "" : wanted is not null ? SharkPictures.PrintOf(wanted) : "shark-ComingSoon-print";
         face.IsPrint = true;
-        face.Title = TitleOf(slot);
+        face.Title = WantedFarmer.TitleOf(slot);
         face.Level = "";
         face.ClassIcon = "";
         face.Stars = 0;
@@ -65,9 +62,6 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
             _ => "FARM_PLACE_NOBODY",
         });
     }
-
-    private static Breed? BreedOf(TrialFarmConfigElementSlot slot) =>
-        string.IsNullOrEmpty(slot.breed_id) ? null : DataManager.Breeds.Find<Breed>(slot.breed_id);
 
     /// <param name="select">Leads to those who can take the place with that index.</param>
     public sealed record DTO(Farmer farmer, Action<int> select);

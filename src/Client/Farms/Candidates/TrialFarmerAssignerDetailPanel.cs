@@ -53,7 +53,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     {
         SimpleObject<Farmer, List<string>> arg = Need<SimpleObject<Farmer, List<string>>>(argObj);
         farmer = arg.val0;
-        wanted.SetRawText(SharkCardFarmerView.TitleOf(farmer.Slot));
+        wanted.SetRawText(WantedFarmer.TitleOf(farmer.Slot));
         requirementController.Refresh(farmer);
         chooseBasePanel.OnTeamDataChanged += team =>
         {

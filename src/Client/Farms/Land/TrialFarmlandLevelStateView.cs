@@ -143,9 +143,6 @@ public sealed class TrialFarmlandLevelStateView : View
         speedView.SetRawText(FarmLand.PerHour(DataManager.FamilyFarm!.IsAreaProducing(area) ? DataManager.FamilyFarm.GetProduceSpeed(area) : 0));
     }
 
-    private string DescribeWanted() => string.Join(", ", FarmerAssigner.GetOpenSlots(sectionID).CountBy(static slot =>
-        SharkCardFarmerView.TitleOf(slot)
-        + (slot.breed_star > 0 ? $" {slot.breed_star}[star]" : "")
-        + (slot.breed_level > 0 ? " " + LumentaLocalization.TryGet("FARM_LEVEL_FROM", ("NUM", slot.breed_level)) : ""))
+    private string DescribeWanted() => string.Join(", ", FarmerAssigner.GetOpenSlots(sectionID).CountBy(WantedFarmer.Describe)
         .Select(static kind => kind.Value > 1 ? $"{kind.Value}× {kind.Key}" : kind.Key));
 }
