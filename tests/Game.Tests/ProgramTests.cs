@@ -45,7 +45,7 @@ public sealed class ProgramTests : IDisposable
             {
                 for (int clicks = 0; await game.HearAsync(step, ClickPause) is null; clicks++)
                 {
-                    Assert.True(clicks < MaxClicks, $"Clicks don't lead to \"{step}\".");
+                    Assert.True(clicks < MaxClicks, $"Clicks don't lead to \"{step}\", but to this:\n{game.LastWords}");
                     await screen.ClickAsync(places[clicks % places.Length]);
                 }
             }

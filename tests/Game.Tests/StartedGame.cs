@@ -19,6 +19,9 @@ internal sealed class StartedGame : IDisposable
         process = Process.Start(start)!;
     }
 
+    /// <summary>The end of its log.</summary>
+    public string LastWords => string.Join('\n', File.ReadLines(log).TakeLast(40));
+
     /// <summary>Waits until the game has logged some words.</summary>
     /// <returns>All that it has logged.</returns>
     public async Task<string> ExpectAsync(string words) =>
