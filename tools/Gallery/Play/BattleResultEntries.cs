@@ -46,7 +46,10 @@ public sealed class DefeatEntry : BattleResultEntry
 
     public override string Summary => "the result of a lost duel, with its advice";
 
-    protected override int SharkLevel => 10;
+    protected override int SharkLevel => 1;
+
+    /// <summary>In the order in which each is weaker than its rival.</summary>
+    protected override IEnumerable<string> Preparations => [.. base.Preparations.Skip(2), base.Preparations.ElementAt(1), base.Preparations.First()];
 }
 
 public sealed class TrialResultEntry : BattleResultEntry
