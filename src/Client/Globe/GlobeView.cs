@@ -82,6 +82,7 @@ public abstract class GlobeView<TTarget> : View
         else if (message.Name == messages.FocusCamera && message.Body is TTarget target)
         {
             focusing?.Stop();
+            IsFocusing = false;
             focusing = StartRoutine(FocusToArea(target));
         }
     }

@@ -80,7 +80,7 @@ public sealed class PartyManager : Manager
     {
         if (SceneSwitchManager.GetCurrentScene() == SceneType.PARTY)
         {
-            LoadingPageManager.Of(Engine).ShowLoadingPage();
+            LoadingPageManager.Of(Engine).ShowLoadingPage(showHint: false);
             SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
         }
     }

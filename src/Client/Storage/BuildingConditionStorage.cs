@@ -17,14 +17,14 @@ public sealed class BuildingConditionStorage : BuildingCondition
         switch (state)
         {
             case StorageState.NotWorking:
-                ShowDialog(Title, "FOOD_DONATION_NO_STORAGE");
+                ShowDialog("FOOD_DONATION_NO_STORAGE");
                 break;
             case StorageState.MaxFull:
                 facade.ShowHint("STORAGE_MAX_LEVEL");
                 break;
             case StorageState.Full:
                 Engine.Log.Error($"The storage is full in frame {Engine.Time.FrameCount}.");
-                ShowDialog(Title, "STORAGE_FULL", HandleError);
+                ShowDialog("STORAGE_FULL", HandleError);
                 break;
         }
 
@@ -42,6 +42,10 @@ public sealed class BuildingConditionStorage : BuildingCondition
             ? storage.GetState(storage.GetItemStockType(item.ItemId))
             : throw new ValidationException("BuildingConditionStorage can't work without the itme storageStockType");
     }
+
+    private void ShowDialog(string content, Action<ErrorHandlingUIView.Choose>? callback = null) => PageManager?.PopUpPage(
+        PageEnum.BASIC_ERROR_HANDLING, PageAnimationType.SHOW_FROM_RIGHT,
+        new ErrorHandlingUIViewParam(LumentaLocalization.TryGet(Title), LumentaLocalization.TryGet(content), callback), single: true);
 
     private void HandleError(ErrorHandlingUIView.Choose choice)
     {

@@ -17,7 +17,7 @@ internal sealed class ClanBoard(ClanTalk talk)
         {
             List<ClanSource> sources = ContentFile.Read<List<ClanSource>>(contentFolder, "clans.yaml");
 
-            // Neighbouring numbers have similar names; a prime mixes them.
+            // Neighbouring numbers have their first names in the order of the list; a prime mixes them.
             Queue<int> players = new(Enumerable.Range(0, computerPlayers.Count).OrderBy(number => number * 101 % computerPlayers.Count));
             await database.CommitAsync([.. sources.SelectMany((source, index) => shelf.Put(source.Found(index + 1, players, firstMonday)))]);
         }

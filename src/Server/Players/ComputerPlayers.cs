@@ -35,7 +35,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     /// grow shorter; names repeat then.
     /// </remarks>
     public string NameOf(int number) => $"{source.FirstNames[number % source.FirstNames.Count]} "
-        + source.LastNames[(number + (number / source.FirstNames.Count)) % source.LastNames.Count];
+        + source.LastNames[((number % source.FirstNames.Count) + (number / source.FirstNames.Count)) % source.LastNames.Count];
 
     /// <summary>How far a player has come.</summary>
     public GrowthSource StateOf(int number, long time)

@@ -187,7 +187,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
         {
             Execute("ROLLBACK");
         }
-        catch (SqliteException)
+        catch (Exception)
         {
             return;
         }

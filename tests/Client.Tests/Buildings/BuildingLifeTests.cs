@@ -96,14 +96,11 @@ public sealed class BuildingLifeTests : VillageGame
         PutBuilding placement = Placement;
         BuildingData farm = Build(ClownFishFarm, new GridPos(-3, 0));
 
-        // Work is finished for diamonds. A catch that has nowhere to go says so, and leads to what is missing, as a hungry shark does.
+        // Work is finished for diamonds. A catch that has nowhere to go stays, and a hungry shark leads to what is missing.
         FinishEarly(farm, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        long fish = DataManager.Storage!.GetItemAmount("501011");
         Tap(farm);
-        Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is not null);
-        Run.Sleep(5);
-        Run.Find<ErrorHandlingUIView>()!.yesButton.Click();
-        Run.RunUntil(() => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.BUILDING);
-        Do(Run.Find<ShopPanelView>()!.Back);
+        Assert.Equal(fish, DataManager.Storage.GetItemAmount("501011"));
         Assert.Equal("Storage barrel", Feed.FarmFood.WayTo(placement, "501011")?.Name);
         Assert.Equal("Lobster farm", Feed.FarmFood.WayTo(placement, "501021")?.Name);
         BuildingData storage = Build("4001", new GridPos(2, 0));
@@ -114,7 +111,6 @@ public sealed class BuildingLifeTests : VillageGame
         Tap(storage);
         Run.RunUntil(() => Run.Find<StoragePanel>() is not null);
         Do(Run.Find<StoragePanel>()!.Back);
-        long fish = DataManager.Storage!.GetItemAmount("501011");
         Tap(farm);
         Assert.Equal(fish + 18000, DataManager.Storage.GetItemAmount("501011"));
         Assert.Null(Run.Find<FoodProduceUpgradePanel>());

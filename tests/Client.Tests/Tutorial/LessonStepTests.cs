@@ -92,7 +92,9 @@ public sealed class LessonStepTests : VillageGame
     {
         Begin(OnlyPages);
         TutorialPageRegister register = Run.Engine.Assets.Load<TutorialPageRegister>("tutorial/Pages")!;
-        foreach (TutorialPageEnum page in register.pages.FindAll(static page => page.prefab == "pages/Tutorial/Lesson").ConvertAll(static page => page.page))
+        TutorialPageEnum[] speeches = [.. register.pages.Where(static page => page.prefab == "pages/Tutorial/Lesson").Select(static page => page.page)];
+        Assert.NotEmpty(speeches);
+        foreach (TutorialPageEnum page in speeches)
         {
             Pages.RemoveAllTutorialPages();
             TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = page });

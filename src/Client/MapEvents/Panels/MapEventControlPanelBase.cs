@@ -4,7 +4,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>The page of an event on the globe. It also goes when the event does.</summary>
+/// <summary>The page of an event on the globe. It closes when the event ends.</summary>
 public abstract class MapEventControlPanelBase : GlobePopUp
 {
     public MapEventTitleView? titleView { get; set; }

@@ -2,16 +2,16 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Leads the player to where a quest can be done: first into the right scene, and then, as soon as he is free there, to the place.</summary>
+/// <summary>Leads the player to where something can be done: first into the right scene, and then, as soon as he is free there, to the place.</summary>
 /// <param name="call">Knows the managers; scene managers may be others by the time the player arrives.</param>
-/// <param name="scenes">Where the quest can be done, the best place first; none for anywhere.</param>
+/// <param name="scenes">Where it can be done, the best place first; none for anywhere.</param>
 public abstract class Behaviour(Base call, List<SceneType> scenes)
 {
     private const float FocusDistance = 0.1f;
 
     protected Base Call => call;
 
-    /// <summary>The player could do something for the quest there now. Its button says so when not.</summary>
+    /// <summary>The player could do something there now. Its button says so when not.</summary>
     public virtual bool IsPossible => true;
 
     public void Go()

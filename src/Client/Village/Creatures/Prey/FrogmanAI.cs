@@ -184,7 +184,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         StartTimer(nameof(RandomChangeGoal), 10, RandomChangeGoal, 13);
     }
 
-    protected override void OnDisabled() => hunters.Disband();
+    protected override void OnDisabled() => hunters.Release();
 
     private bool Panic()
     {

@@ -59,7 +59,7 @@ internal sealed class HunterPack(BalanceBaseClass prey)
         }
     }
 
-    public void Disband() => hunters.FindAll(static hunter => hunter.Alive()).ForEach(static hunter => hunter.m_groupOverlap = false);
+    public void Release() => hunters.FindAll(static hunter => hunter.Alive()).ForEach(static hunter => hunter.m_groupOverlap = false);
 
     private bool IsTooNear(int hunter)
     {
