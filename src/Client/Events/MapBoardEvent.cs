@@ -75,13 +75,15 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
             return;
         }
 
+        ArenaManager arena = facade.RequireManager<ArenaManager>(ManagerName.Arena);
         if (!ArenaWays.HasArena)
         {
             facade.ShowHint("ARENA_NOT_BUILT");
+            new GoToOwnBuildingBehaviour(arena, BuildingType.ARENA).Go();
             return;
         }
 
-        facade.RequireManager<ArenaManager>(ManagerName.Arena).BufferedFocusData = new ArenaWorldFocusData(
+        arena.BufferedFocusData = new ArenaWorldFocusData(
             ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
     }

@@ -7,8 +7,8 @@ public static class ClassMeetings
 {
     /// <summary>What a bite of one species does to another: 1 is plain, more is an advantage.</summary>
     public static float FactorOf(FishData attacker, FishData victim) =>
-        AppFacade.Instance.RequireManager<BattleManager>(ManagerName.Battle).Sources.Assets.GetGlobalConfig().BattleClassDmgFactorMapper
-            .Find(row => row.Attacker.ToString() == attacker.Breed.SharkClass && row.Victim.ToString() == victim.Breed.SharkClass).Factor;
+        AppFacade.Instance.RequireManager<BattleManager>(ManagerName.Battle).Sources.Assets.GetGlobalConfig()
+            .GetSharkClassDamageFactor(BattleSharkData.ClassOf(attacker.Breed.BattleTag), BattleSharkData.ClassOf(victim.Breed.BattleTag));
 
     /// <summary>The order in which most sharks meet a class that they beat. Of equal ones the present order stays.</summary>
     public static IReadOnlyList<FishData> Arrange(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
@@ -17,6 +17,10 @@ public static class ClassMeetings
     /// <summary>Whether another order of the team would meet the rivals better.</summary>
     public static bool CanImprove(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
         WorthOf(Arrange(team, rivals), rivals) > WorthOf(team, rivals);
+
+    /// <summary>Whether a shark meets a class that beats it although another order would meet the rivals better.</summary>
+    public static bool HasBeatenClass(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
+        team.Zip(rivals, FactorOf).Any(static factor => factor < 1) && CanImprove(team, rivals);
 
     private static float WorthOf(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) => team.Zip(rivals, FactorOf).Sum();
 

@@ -23,8 +23,13 @@ public sealed class TeamMeetings : Base
 
         Advice.SetRawText(rivals.Count == 0 ? LumentaLocalization.TryGet("TEAM_RIVALS_UNKNOWN")
             : team.Contains(null) ? ""
-            : LumentaLocalization.TryGet(ClassMeetings.CanImprove([.. team.OfType<FishData>()], rivals) ? "TEAM_ORDER_BETTER" : "TEAM_ORDER_BEST"));
+            : Advise([.. team.OfType<FishData>()], rivals));
     }
+
+    /// <summary>Names the classes in their better order: sharks of one class may stand in for each other.</summary>
+    private static string Advise(List<FishData> team, IReadOnlyList<FishData> rivals) => ClassMeetings.CanImprove(team, rivals)
+        ? LumentaLocalization.TryGet("TEAM_ORDER_BETTER", ("ORDER", string.Join(" ", ClassMeetings.Arrange(team, rivals).Select(TeamMeetingMark.ClassOf))))
+        : LumentaLocalization.TryGet("TEAM_ORDER_BEST");
 }
 
 /// <summary>Says which class comes, and whether the shark in this place beats it.</summary>
@@ -33,6 +38,9 @@ public sealed class TeamMeetingMark : Base
     public Panel Ground { get; set; } = null!;
 
     public Label Words { get; set; } = null!;
+
+    /// <summary>The picture of a shark's class, as texts take it.</summary>
+    public static string ClassOf(FishData shark) => $"[{SharkPictures.ClassIcon(shark.Breed.SharkClass)}]";
 
     public void Show(FishData? own, FishData? rival)
     {
@@ -45,7 +53,7 @@ public sealed class TeamMeetingMark : Base
                 < 1 => (Skin.Coral, "TEAM_MEETS_STRONGER"),
                 _ => (Skin.Deep, "TEAM_MEETS_EQUAL"),
             };
-            Words.SetRawText(LumentaLocalization.TryGet(words, ("CLASS", $"[{SharkPictures.ClassIcon(rival.Breed.SharkClass)}]")));
+            Words.SetRawText(LumentaLocalization.TryGet(words, ("CLASS", ClassOf(rival))));
         }
     }
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.Feed;
 using ZOLT.GameAction;
 
 namespace ZOLT.Tests.Battles;
@@ -148,6 +149,34 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST_INFO) is not null);
     }
 
+    [Fact]
+    public void ATeamBeatenByStrongerClassesIsLedToItsOrderAndFromThereToTheArena()
+    {
+        BeginDuel(level: 60, foes: 60, village: null, foesLeader: 2);
+        Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10", "food.add 900000");
+        List<FishData> team = [.. DataManager.Fishes!.GetAll().TakeLast(3)];
+        Arena.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+        BattleResultLoseHintView advice = Run.Find<BattleResultUIView>()!.LoseHint;
+        Assert.Equal("duel", advice.Picture.Icon);
+
+        Tap(advice.goActionButton);
+        Run.RunIntoVillage();
+        Tap(Await<BattleChooseDetail>().finishChoose);
+        Await<ArenaMainPanel>();
+
+        // A shark is raised on a page above.
+        Label power = Run.Find<ArenaTeamBar>()!.totalPower;
+        string before = power.Text;
+        Actions.RunAction(new FeedShark
+        {
+            sharkId = team[0].Id, foodAmount = 20 * SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, team[0].Id),
+        });
+        Run.Game.Frames(2);
+        Assert.NotEqual(before, power.Text);
+    }
+
     /// <summary>Who gives up, or loses the connection, finds the battle lost and the game at its usual pace.</summary>
     [Theory]
     [InlineData(true)]
@@ -171,8 +200,8 @@ public sealed class DuelByHandTests : DuelOnItsPage
             pause.RetreatConfirmButton.Click();
             Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
 
-            // The teams are equally strong, and each shark met its own class.
-            Assert.Equal("duel", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
+            // Another order would beat the rivals' classes, but it was not the order that lost the duel.
+            Assert.Equal("food", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
             Run.Find<BattleResultUIView>()!.okButton.Click();
             GoHome();
         }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Config;
 using ZOLT.GameAction;
 using Type = ZOLT.MilestoneQuestConfig.Type;
 
@@ -44,6 +45,23 @@ public sealed class QuestGoTests : ServedGame
         }
 
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void WithoutAnArenaQuestsAndAdventuresLeadToTheShopThatSellsIt()
+    {
+        EnterGrown();
+        GameConfigCollection tables = DataManager.GameConfigCollection;
+        int quest = tables.GetObjectiveQuestConfig().GetAllQuests().First(static row => row.quest_type_id == (int)Type.JOIN_BATTLE).quest_id;
+        Behaviour way = BehaviourFactory.CreateMilestone(
+            Quests, tables.GetMilestoneQuestFactory().CreateQuest(new MilestoneQuestData { QuestId = quest }, DataManager.PlayerData!)!)!;
+        Assert.True(way.IsPossible);
+        foreach (Action go in new[] { way.Go, new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go })
+        {
+            OpenQuests();
+            go();
+            Assert.Contains(Await<ShopPanelView>().list.Rows, static row => row is BuildingShopItemData { BuildingId: "4601" });
+        }
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class BattleResultLoseHintView : Base
         {
             "BUTTON_GO_BREED" => ("egg", "BATTLE_ADVICE_BREED", new GoToBreedingHouseBehaviour(ArenaManager, [SceneType.VILLAGE])),
             "FEEDING_BUTTON" => ("food", "BATTLE_ADVICE_FEED", WayToFeed(hungry)),
-            "BUTTON_TRAINING" => ("book", "BATTLE_ADVICE_TRAIN", new GoToTrainingBehaviour(ArenaManager)),
+            "BUTTON_TRAINING" => ("book", "BATTLE_ADVICE_TRAIN", new GoToOwnBuildingBehaviour(ArenaManager, BuildingType.SOCIAL_TRAINING_ROOM)),
             _ when IsTrial(result) => ("duel", "BATTLE_ADVICE_TURN", new EditTeamBehaviour(ArenaManager)),
             _ => ("duel", "BATTLE_ADVICE_TURN", new GoToArenaTeamBehaviour(ArenaManager)),
         };
@@ -64,12 +64,12 @@ public sealed class BattleResultLoseHintView : Base
 
     private static bool IsTrial(BattleEndCommand result) => result.ResultType == BattleEndCommand.eResultType.TRIAL;
 
-    /// <summary>The team was the stronger one but stood badly, and will meet the same rivals in the same order again.</summary>
+    /// <summary>The team was the stronger one but met classes that beat it, and will meet the same rivals in the same order again.</summary>
     private static bool WasOrderAtFault(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes) =>
-        string.IsNullOrEmpty(result.BattleEventInstanceId)
+        !result.IsRetreat && string.IsNullOrEmpty(result.BattleEventInstanceId)
         && (IsTrial(result) || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
         && own.Sum(static shark => shark.MatchmakingPower) >= foes.Sum(static shark => shark.MatchmakingPower)
-        && ClassMeetings.CanImprove(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
+        && ClassMeetings.HasBeatenClass(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
 
     /// <summary>The power that a shark gains for what it eats on its present level.</summary>
     private static double GainOfFood(IUnitFightable shark)

@@ -6,8 +6,6 @@ namespace ZOLT;
 /// <summary>To the duels with other players.</summary>
 public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => ArenaWays.HasArena;
-
     protected override void DoGo()
     {
         if (FeaturePages.PopUp(PageEnum.ARENA_BATTLE_HINT, PageAnimationType.SHOW_WITHOUT_ANIM))
@@ -59,8 +57,6 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
 /// <param name="onlyJoinable">Passes over those that the player has to wait for.</param>
 public sealed class GoToArenaEventBehaviour(Base call, List<SceneType> scenes, string type, bool onlyJoinable) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => ArenaWays.HasArena;
-
     protected override void DoGo()
     {
         RemoveQuestPage();

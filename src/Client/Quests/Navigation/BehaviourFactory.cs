@@ -27,7 +27,7 @@ public static class BehaviourFactory
             case Type.EXCHANGE_FOOD:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.FISH_MARKET);
             case Type.JOIN_BATTLE or Type.WIN_BATTLE or Type.REACH_TIER:
-                return new GoToPVPBehaviour(call, scenes);
+                return ThroughArena(call, new GoToPVPBehaviour(call, scenes));
             case Type.BREED_TIMES or Type.BREED_NEW_SHARK or Type.BREED_SHARK_OF_STAR or Type.HAVE_SHARK_OF_STAR or Type.HAVE_SHARK_TYPES
                 or Type.INCREASE_BREED_POSSIBILITY or Type.HAVE_BREED:
                 return new GoToBreedingHouseBehaviour(call, scenes);
@@ -36,7 +36,7 @@ public static class BehaviourFactory
             case Type.PICK_PROSPERITY_FOOD_BONUS:
                 return new OpenProsperityUIBehaviour(call, scenes);
             case Type.JOIN_MAP_EVENT or Type.COMPLETE_MAP_EVENT:
-                return new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: quest.Type == Type.JOIN_MAP_EVENT);
+                return ThroughArena(call, new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: quest.Type == Type.JOIN_MAP_EVENT));
             case Type.USE_SHARK_TYPE_IN_BATTLE or Type.CHANGE_BATTLE_TEAM or Type.USE_SHARK_OF_STAR_IN_BATTLE or Type.USE_SHARK_IN_BATTLE
                 or Type.JOIN_BATTLE_ALL_SAME_STAR:
                 return new EditTeamBehaviour(call);
@@ -80,9 +80,12 @@ public static class BehaviourFactory
             case DailyQuestConfig.Type.REQUEST_FOOD or DailyQuestConfig.Type.DONATE_FOOD or DailyQuestConfig.Type.LEND_SHARK:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.CLAN_BUILDING);
             case DailyQuestConfig.Type.JOIN_MAP_EVENT:
-                return new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: false);
+                return ThroughArena(call, new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: false));
             default:
                 return null;
         }
     }
+
+    /// <summary>The globe is behind the arena: without one, the way leads to where the player can build it.</summary>
+    private static Behaviour ThroughArena(Base call, Behaviour way) => ArenaWays.HasArena ? way : new GoToOwnBuildingBehaviour(call, BuildingType.ARENA);
 }

@@ -39,6 +39,12 @@ public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, Bui
 /// <param name="kind">Its id in the table of buildings.</param>
 public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, string kind) : Behaviour(call, scenes)
 {
+    /// <param name="type">A type with one kind only.</param>
+    public GoToOwnBuildingBehaviour(Base call, BuildingType type)
+        : this(call, [SceneType.VILLAGE], DataManager.ConfigBuilding.GetWithType(type)!.id)
+    {
+    }
+
     protected override void DoGo()
     {
         RemoveQuestPage();

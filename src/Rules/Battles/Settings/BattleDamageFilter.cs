@@ -5,11 +5,16 @@ public static class BattleDamageFilter
 {
     /// <summary>What a bite of one class does to another: 1 is plain, more is an advantage, 0 for classes without a row.</summary>
     public static float GetSharkClassDamageFactor(
-        this BattleGlobalConfigData settings, IBattleSharkDataInfo attacker, IBattleSharkDataInfo victim)
+        this BattleGlobalConfigData settings, IBattleSharkDataInfo attacker, IBattleSharkDataInfo victim) =>
+        settings.GetSharkClassDamageFactor(attacker.SharkClass, victim.SharkClass);
+
+    /// <inheritdoc cref="GetSharkClassDamageFactor(BattleGlobalConfigData, IBattleSharkDataInfo, IBattleSharkDataInfo)"/>
+    public static float GetSharkClassDamageFactor(
+        this BattleGlobalConfigData settings, BattleSharkData.eSharkClass attacker, BattleSharkData.eSharkClass victim)
     {
         foreach (BattleClassDamageFactorDataItem row in settings.BattleClassDmgFactorMapper)
         {
-            if (row.Attacker == attacker.SharkClass && row.Victim == victim.SharkClass)
+            if (row.Attacker == attacker && row.Victim == victim)
             {
                 return row.Factor;
             }

@@ -27,7 +27,7 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
         Settings = settings;
         Patch = patch;
         FightData = assets.GetFightData(fightableUnit.VisualId);
-        SharkClass = Enum.Parse<eSharkClass>(fightableUnit.BattleTag, ignoreCase: true);
+        SharkClass = ClassOf(fightableUnit.BattleTag);
         baseStatus = Enum.GetValues<BattleWrapper.eStatus>().ToDictionary(
             status => status,
             status => patch?.PatchStatus(status, BaseOf(fightableUnit, status)) ?? BaseOf(fightableUnit, status));
@@ -137,6 +137,9 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
     public float FightAnimationSpeed =>
         FightData.FightAnimationSpeed * GetBuffsByTag(BattleBuffTag.eTag.ATTACK_SPEED).Aggregate(
             1f, (speed, buff) => speed * ((BattleAttackSpeedBuffData)buff.SO).MultiplyFactor);
+
+    /// <summary>The class that tables name in their own spelling.</summary>
+    public static eSharkClass ClassOf(string battleTag) => Enum.Parse<eSharkClass>(battleTag, ignoreCase: true);
 
     public float GetHitDuration() => HitSpeed / 1000f;
 

@@ -64,7 +64,7 @@ public abstract class BattleTeamBar : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.PLAYER_SHARK_CHANGED);
+        MessageList.AddRange([NotiConst.PLAYER_SHARK_CHANGED, PlayerDataUpdateEventConst.FISH_LEVEL_UP]);
         base.OnCreated();
         editShark.AddButtonClickEvent(EditTeam);
         RefreshBattleFishes();
