@@ -23,7 +23,7 @@ public sealed class DailyEventManager : Manager, IBoardEvents
     public IEnumerable<BaseEvent> BoardEvents => OrderedEventList;
 
     /// <summary>Something is on that the player has not looked at today.</summary>
-    public bool HasNews => Hints.Any(static hint => DataManager.NewHint!.GetDaily(hint, TimeUtil.ServerTime) == NewDailyHintState.NEW);
+    public bool HasNews => Hints.Any(static hint => DataManager.NewHint!.GetDaily(hint, TimeUtil.ServerTime) != NewDailyHintState.READ);
 
     private IEnumerable<string> Hints =>
         OrderedEventList.Where(static one => one.IsStarted).Select(static one => $"{NewHintType.DAILY_EVENT}_{one.LiveEventKey}");

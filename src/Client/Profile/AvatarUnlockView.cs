@@ -23,11 +23,8 @@ public sealed class AvatarUnlockView : PopupUIPanel
     /// <summary>Takes the id of the frame's item.</summary>
     public override void SetArg(object? argObj)
     {
-        if (argObj is not SimpleObject<string?> { val: { } id } || DataManager.ItemGenerator.SpawnItem(id, 1) is not AvatarItem item)
-        {
-            throw new ArgumentException("The page needs a frame", nameof(argObj));
-        }
-
+        string id = Need<string>(argObj);
+        AvatarItem item = DataManager.ItemGenerator.SpawnItem(id, 1) as AvatarItem ?? throw new ArgumentException($"{id} is no frame", nameof(argObj));
         frame = int.Parse(item.AvatarID);
         m_FrameView.SetPlayer(DataManager.ProfileId, frame);
         m_FrameName.SetLocalization(DataManager.ConfigPortraitFrame.Get(frame)!.name_loc);

@@ -19,7 +19,7 @@ public sealed class Grid : Script, ISizedContent, IArranger
 
     public float Padding { get; set; }
 
-    /// <summary>Where a row stands when there is room left: 0 left, 0.5 in the middle, 1 right.</summary>
+    /// <summary>Where the rows stand when there is room left, as beside too few for a whole one: 0 left, 0.5 in the middle, 1 right.</summary>
     public float Start { get; set; }
 
     public Vector2 Measure(float widthLimit)
@@ -35,7 +35,7 @@ public sealed class Grid : Script, ISizedContent, IArranger
         LayoutMeasure.Participants(SceneObject, participants);
         int columns = ColumnsIn(size.X);
         float width = CellWidth > 0 ? CellWidth : (size.X - (2 * Padding) - (Gap * (columns - 1))) / columns;
-        float aside = Padding + ((size.X - Length(columns, width)) * Start);
+        float aside = Padding + ((size.X - Length(Math.Min(columns, participants.Count), width)) * Start);
         for (int i = 0; i < participants.Count; i++)
         {
             float x = aside + (i % columns * (width + Gap));

@@ -5,6 +5,9 @@ namespace ZOLT;
 /// <summary>The two forms in which the player reads an amount. Amounts that stand side by side take the same one.</summary>
 public static class Amounts
 {
+    /// <summary>Most counters have room for the digits of anything below it.</summary>
+    public const long LongestNumber = 1_000_000;
+
     private static readonly NumberFormatInfo Gaps = new() { NumberGroupSeparator = "\u2009" };
 
     /// <summary>All digits, the thousands parted by a narrow gap: "12 000".</summary>
@@ -19,6 +22,9 @@ public static class Amounts
         <= 999_999_999_999 => In(amount / 1e9f, "{0:f3}B"),
         _ => In(amount / 1e12f, "{0:f3}T"),
     };
+
+    /// <summary>The short form for a counter with little room; null for an amount that it can write out.</summary>
+    public static string? ShortFrom(long longest, double amount) => amount < longest ? null : Short((long)amount);
 
     private static string In(float units, string format) => string.Format(format, units);
 }

@@ -100,6 +100,18 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(new Area(390, 20, 90, 60), button.Area);
     }
 
+    [Theory]
+    [InlineData(2, 55)]
+    [InlineData(4, 0)]
+    public void TooFewForARowStandInItsMiddle(int cells, float left)
+    {
+        Placement grid = Add(p => (p.Width, p.Height) = (320, 210));
+        grid.SceneObject.AddScript<Grid>(g => (g.Columns, g.Gap, g.Start) = (3, 10, 0.5f));
+        Placement[] placed = [.. Enumerable.Range(0, cells).Select(_ => grid.SceneObject.Add<Panel>().Placement)];
+        Assert.Equal(new Area(left, 0, 100, 100), placed[0].Area);
+        Assert.Equal(left + 110, placed[1].Area.Left);
+    }
+
     [Fact]
     public void WrappedTextMakesItsColumnGrow()
     {

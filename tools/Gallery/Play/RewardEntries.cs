@@ -48,13 +48,8 @@ public sealed class ChestsEntry : PlayedGame
         foreach (eChestVisualType kind in Enum.GetValues<eChestVisualType>())
         {
             List<Item> rewards = [.. Enumerable.Range(0, 3 + (int)kind).Select(i => items.SpawnItem(goods[i % goods.Length], i % goods.Length < 2 ? 1 : 250))];
-            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = "PlayerLevelUp",
-                Log = kind.ToString(),
-                Action = () => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
-                    PageEnum.BASIC_GET_REWARD, arg: new GetRewardsParam { rewardItems = rewards, chestVisual = kind }),
-            });
+            facade.AskBus(GamePlayBusId.PlayerLevelUp, kind.ToString(), () => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
+                PageEnum.BASIC_GET_REWARD, arg: new GetRewardsParam { rewardItems = rewards, chestVisual = kind }));
         }
     }
 }

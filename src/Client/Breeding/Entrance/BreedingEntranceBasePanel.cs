@@ -67,12 +67,7 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
     protected virtual bool IsBreedable => step.Current.AreParentsAvailable;
 
     /// <summary>Takes a <see cref="BreedingEntranceUIDTO"/>.</summary>
-    public override void SetArg(object? argObj) => Refresh(argObj switch
-    {
-        BreedingEntranceUIDTO data => data,
-        SimpleObject<BreedingEntranceUIDTO> holder => holder.val,
-        _ => throw new ArgumentException($"The choice of a pair got {argObj ?? "nothing"}", nameof(argObj)),
-    });
+    public override void SetArg(object? argObj) => Refresh(Need<BreedingEntranceUIDTO>(argObj));
 
     /// <remarks>The info button of a species needs no listener here.</remarks>
     public override void OnMessage(IMessage message)

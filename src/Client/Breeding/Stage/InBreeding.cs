@@ -40,11 +40,8 @@ public sealed class InBreeding : PopupUIPanel
     /// <summary>Takes the room, and whether its breeding has just begun.</summary>
     public override void SetArg(object? argObj)
     {
-        if (argObj is not SimpleObject<string?, bool> { val0: { } room } param)
-        {
-            throw new ArgumentException("The page needs a room", nameof(argObj));
-        }
-
+        SimpleObject<string, bool> param = Need<SimpleObject<string, bool>>(argObj);
+        string room = param.val0;
         skipBreedingTimeAction = new SkipBreedingTime { breedingRoomId = room };
         int baseTime = BreedingActionHelper.GetOriginalBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
         int actualTime = BreedingHelper.GetNeedTime(room);

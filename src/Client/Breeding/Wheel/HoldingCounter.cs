@@ -33,7 +33,7 @@ public sealed class HoldingCounter : View
         MessageList.AddRange(
             [PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.BREED_ROTATING_START, NotiConst.BREED_ROTATING_END]);
         base.OnCreated();
-        Counter.Shorten = static amount => amount < 100_000 ? null : Amounts.Short((long)amount);
+        Counter.Shorten = static amount => Amounts.ShortFrom(100_000, amount);
     }
 
     protected override void OnStart() => Show(ItemId);

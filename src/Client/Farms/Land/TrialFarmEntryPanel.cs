@@ -7,9 +7,6 @@ namespace ZOLT;
 /// <summary>A land that was won: the player's sharks at work on it, what its family and its divers bring, and the way deeper.</summary>
 public sealed class TrialFarmEntryPanel : PopupUIPanel
 {
-    /// <summary>Food is written out below it.</summary>
-    private const long LongestNumber = 1_000_000;
-
     private const float RefreshSeconds = 0.5f;
 
     private string sectionID = "";
@@ -106,7 +103,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     {
         base.OnStart();
         facade.SendMessageCommand(NotiConst.TRIAL_SET_TOGGLE_BAR_STYLE, TrialEventToggleBar.UIStyle.Farm);
-        food.Shorten = static amount => amount < LongestNumber ? null : ItemService.FormatFoodAmount((long)amount);
+        food.Shorten = static amount => Amounts.ShortFrom(Amounts.LongestNumber, amount);
         food.Show(ProduceManager.GetFoodAmount(ItemTypeConfig.CurrencyFood));
         StartTimer(nameof(ShowFood), 0, ShowFood, RefreshSeconds);
     }

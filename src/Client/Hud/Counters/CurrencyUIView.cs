@@ -20,7 +20,7 @@ public sealed class CurrencyUIView : HudView
     public eFeature Feature { get; set; }
 
     /// <summary>Numbers from here on are shortened, or they would not fit.</summary>
-    public long LongestNumber { get; set; } = 1_000_000;
+    public long LongestNumber { get; set; } = Amounts.LongestNumber;
 
     /// <summary>A text that a tap shows, for what no shop sells.</summary>
     public string Explanation { get; set; } = "";
@@ -82,7 +82,7 @@ public sealed class CurrencyUIView : HudView
         MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.COLLECT_CURRENCY,
             NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
-        Counter.Shorten = value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
+        Counter.Shorten = value => Amounts.ShortFrom(LongestNumber, value);
         Counter.Clicked += OnClick;
     }
 

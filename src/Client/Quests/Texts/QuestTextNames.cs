@@ -73,7 +73,7 @@ public static class QuestTextNames
             return Text("QUEST_BREEDNAME_0");
         }
 
-        string name = Text(LocalizeKeyEncoder.BreedName(DataManager.Breeds.Get<Breed>(breedId)));
+        string name = SharkNames.Of(DataManager.Breeds.Get<Breed>(breedId));
         return LumentaLocalization.TryGet(name[0] is 'A' or 'E' or 'I' or 'O' or 'U' ? "QUEST_BREEDNAME_AN" : "QUEST_BREEDNAME_A", ("BREEDNAME", name));
     }
 

@@ -30,7 +30,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
 
     public override void SetArg(object? argObj)
     {
-        string? id = argObj as string ?? (argObj as SimpleObject<string?>)?.val;
+        string id = Need<string>(argObj);
         e = DataManager.MapEvent!.GetByInstanceId(id) as TEvent ?? throw new ArgumentException($"{id} is no event of this page", nameof(argObj));
     }
 
