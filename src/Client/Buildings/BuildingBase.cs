@@ -284,7 +284,8 @@ public class BuildingBase : View
         facade.TellBus(eTriggerType.BUILDING_CONSTRUCTED);
     }
 
-    private void OnClick(TouchEventData data)
+    /// <summary>The building has been tapped, or a sign that stands for it.</summary>
+    protected void OnClick(TouchEventData data)
     {
         if (Data is not { } building || PutBuilding is not { } placement)
         {

@@ -18,7 +18,7 @@ public sealed class AreaLockView : View
     private AreaViewState areaState;
     private AreaConfigItem? area;
 
-    /// <inheritdoc cref="AreaSign.Tapped"/>
+    /// <inheritdoc cref="VillageSign.Tapped"/>
     [NotAuthored]
     public TouchEvent? Tapped
     {
@@ -105,20 +105,10 @@ public sealed class AreaLockView : View
 public sealed class AreaSign : VillageSign
 {
     private const float Swing = 9;
-    private const float HandleRadius = 5.5f;
-
-    /// <summary>It is drawn over sharks and houses, so it gets the tap before them.</summary>
-    private const TouchPriority Priority = TouchPriority.CLAIM_FOOD | TouchPriority.CLAIM_BUILDING;
-
-    private SceneObject? handle;
 
     public override Area Extent => new(-120, -70, 240, 245);
 
     public override float LongestPush => 330;
-
-    /// <summary>A tap on the sign, wherever it has made way to; set before it shows. Without one, taps go to what lies behind it.</summary>
-    [NotAuthored]
-    public TouchEvent? Tapped { get; set; }
 
     public string Title { get; set; } = "";
 
@@ -156,24 +146,5 @@ public sealed class AreaSign : VillageSign
         {
             PricePill.Paint(painter, middle + new Vector2(0, Locked ? 72 : 138), Words, Locked ? 33 : 39, skin);
         }
-    }
-
-    protected internal override void OnShownAt(Vector3 place) => handle.OrNull()?.Transform.Position = place;
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        if (Tapped is not null)
-        {
-            handle = new SceneObject("Handle", SceneObject);
-            handle.AddScript<SphereCollider>(ball => ball.Radius = HandleRadius);
-            handle.AddScript<TouchEventListener>(listener => (listener.Priority, listener.onClick) = ((int)Priority, Tapped));
-        }
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        handle.OrNull()?.Destroy();
     }
 }

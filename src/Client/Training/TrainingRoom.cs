@@ -13,6 +13,7 @@ public sealed class TrainingRoom : BuildingBase
     private const float ReturnSeconds = 3;
 
     private BuildingSign trainingSign = null!;
+    private BuildingSign trophySign = null!;
     private TrainingStatus.eState state;
 
     /// <summary>A shark comes out of a room.</summary>
@@ -81,6 +82,7 @@ public sealed class TrainingRoom : BuildingBase
         base.OnCreated();
         SelectToFocusCamera = true;
         trainingSign = new SceneObject("Training", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
+        trophySign = new SceneObject("Trophy", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
     }
 
     protected override void OnLoaded()
@@ -97,17 +99,14 @@ public sealed class TrainingRoom : BuildingBase
     {
         TrainingStatus room = status;
         TrainingStatus.eState now = room.GetState(TimeUtil.ServerTime);
-        if (now == TrainingStatus.eState.TRAINING)
+        (trainingSign.Enabled, trophySign.Enabled) = (now == TrainingStatus.eState.TRAINING, now == TrainingStatus.eState.FINISH);
+        if (trainingSign.Enabled)
         {
             trainingSign.ShowTimer(LumentaLocalization.TryGet(Data!.Name), Math.Max(0, room.LeftTime(TimeUtil.ServerTime)), room.trainData!.duration);
         }
-        else if (now == TrainingStatus.eState.FINISH)
+        else if (trophySign.Enabled)
         {
-            trainingSign.ShowDone("trophy");
-        }
-        else
-        {
-            trainingSign.Enabled = false;
+            trophySign.ShowDone("trophy");
         }
 
         if (now != state)

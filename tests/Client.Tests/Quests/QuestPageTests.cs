@@ -104,6 +104,19 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void ATapOnTheLockedQuestsOfTheDayOnlySaysWhenTheyOpen()
+    {
+        Enter();
+        QuestPanel page = Open<QuestPanel>(PageEnum.QUEST, QuestPanel.State.MILESTONE);
+        int switches = 0;
+        page.TabButtons.Callback += _ => switches++;
+        Placement tabs = page.TabButtons.SceneObject.GetScript<Placement>()!;
+        Run.Game.Tap(tabs.ScreenPoint(new(0.75f, 0.5f)));
+        Await<HintUIView>();
+        Assert.Equal(((int)QuestPanel.State.MILESTONE, 0), (page.TabButtons.Index, switches));
+    }
+
+    [Fact]
     public void StepsOfOneQuestAreOnePieceOfNewsWhichComesAgainWhenItIsCutShort()
     {
         EnterWithQuests();

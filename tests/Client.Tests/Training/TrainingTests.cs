@@ -95,6 +95,25 @@ public sealed class TrainingTests : ServedGame
         Assert.Null(Run.Find<SharkStageTrain>());
     }
 
+    [Fact]
+    public void ATapOnTheTrophyEndsTheTrainingWhereverTheTrophyHasMadeWayTo()
+    {
+        Build("3101");
+        StartTraining().Leave();
+        Await<SocialTrainSkipTime>().Leave();
+        ((ManualClock)Run.Game.Platform.Clock).Advance(Training!.duration);
+        Restart();
+        Run.RunUntil(static () => CameraManager.IntroFinish);
+        ClosePopUps();
+        BuildingSign trophy = Await<TrainingRoom>().SceneObject.GetScriptsInTree<BuildingSign>().Single(static sign => sign.SceneObject.Name == "Trophy");
+        trophy.Transform.Position += new Vector3(0, 25, 0);
+        Run.Game.Frames(3);
+        Run.Game.Engine.Part<CanvasSystem>().Draw();
+        Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(trophy.SceneObject.GetScriptInTree<SphereCollider>()!.Transform.Position);
+        Run.Game.Tap(new Vector2(place.X, place.Y));
+        Await<SocialTrainResult>();
+    }
+
     [Theory]
     [InlineData("300001", 1)] // one star
     [InlineData(ThreeSkills, 400)] // all learnt

@@ -15,6 +15,14 @@ public sealed class TabButtonList : Base
     [NotAuthored]
     public Action<int>? Callback { get; set; }
 
+    /// <inheritdoc cref="TabBar.TurnsAway"/>
+    [NotAuthored]
+    public Func<int, bool>? TurnsAway
+    {
+        get => Bar.TurnsAway;
+        set => Bar.TurnsAway = value;
+    }
+
     public int Index => Bar.Chosen;
 
     public int Count => Bar.Tabs.Count;

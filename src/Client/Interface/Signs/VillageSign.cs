@@ -6,9 +6,20 @@ namespace ZOLT;
 /// <summary>A sign that floats over something in the village. It is drawn on the interface, so that it always stays readable.</summary>
 public abstract class VillageSign : Script
 {
+    private const float HandleRadius = 5.5f;
+
+    /// <summary>It is drawn over sharks and houses, so it gets the tap before them.</summary>
+    private const TouchPriority Priority = TouchPriority.CLAIM_FOOD | TouchPriority.CLAIM_BUILDING;
+
+    private SceneObject? handle;
+
     /// <summary>It goes on as ever, but is not drawn.</summary>
     [NotAuthored]
     public bool IsMuted { get; set; }
+
+    /// <summary>A tap on the sign, wherever it has made way to; set before it shows. Without one, taps go to what lies behind it.</summary>
+    [NotAuthored]
+    public TouchEvent? Tapped { get; set; }
 
     /// <summary>The room that it takes around its middle. One without a height keeps its own, whatever lies there.</summary>
     public virtual Area Extent => Area.Around(Vector2.Zero, 162, 0);
@@ -34,9 +45,7 @@ public abstract class VillageSign : Script
     public abstract void Paint(Painter painter, Vector2 middle);
 
     /// <summary>Hears at which place of the scene the sign is seen, now that it has made way for the menu.</summary>
-    protected internal virtual void OnShownAt(Vector3 place)
-    {
-    }
+    internal void OnShownAt(Vector3 place) => handle.OrNull()?.Transform.Position = place;
 
     /// <summary>Goes a share of the way to its room, or of shrinking when it has none.</summary>
     internal void Glide(Vector2? room, float share)
@@ -45,9 +54,22 @@ public abstract class VillageSign : Script
         Size = Blend.Towards(Size, room is null ? 0 : 1, share / 2);
     }
 
-    protected override void OnEnabled() => Engine.Part<VillageSignList>().Add(this);
+    protected override void OnEnabled()
+    {
+        Engine.Part<VillageSignList>().Add(this);
+        if (Tapped is not null)
+        {
+            handle = new SceneObject("Handle", SceneObject);
+            handle.AddScript<SphereCollider>(static ball => ball.Radius = HandleRadius);
+            handle.AddScript<TouchEventListener>(listener => (listener.Priority, listener.onClick) = ((int)Priority, Tapped));
+        }
+    }
 
-    protected override void OnDisabled() => Engine.Part<VillageSignList>().Signs.Remove(this);
+    protected override void OnDisabled()
+    {
+        Engine.Part<VillageSignList>().Signs.Remove(this);
+        handle.OrNull()?.Destroy();
+    }
 }
 
 /// <summary>The signs that are shown now, and how the village's camera sees them.</summary>

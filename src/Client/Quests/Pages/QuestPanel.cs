@@ -45,19 +45,25 @@ public sealed class QuestPanel : PopupUIPanel
     }
 
     /// <summary>Shows a tab, or says when it opens.</summary>
-    public void SwitchTo(State state) => TabButtons.Switch((int)state);
+    public void SwitchTo(State state)
+    {
+        if (!TurnsAway((int)state))
+        {
+            TabButtons.Switch((int)state);
+        }
+    }
 
     protected override void OnStart()
     {
         base.OnStart();
-        TabButtons.Callback = OnTabClick;
+        (TabButtons.Callback, TabButtons.TurnsAway) = (OnTabClick, TurnsAway);
         ObjectiveScroll.Init(snapToObjective ?? ObjectiveWithRewards());
         if (!IsDailyUnlocked)
         {
             TabButtons.SetText((int)State.DAILY, $"[lock]{LumentaLocalization.TryGet("QUEST_TAB_DAILY")}");
         }
 
-        SwitchTo(InitState);
+        TabButtons.Switch((int)(TurnsAway((int)InitState) ? State.MILESTONE : InitState));
     }
 
     protected override void OnDestroyed()
@@ -69,16 +75,21 @@ public sealed class QuestPanel : PopupUIPanel
 
     private static int? ObjectiveWithRewards() => Objective.Ongoing.Find(static objective => objective.HasRewards)?.ObjectiveId;
 
+    /// <summary>The quests of the day are locked at first; a hint says until when.</summary>
+    private bool TurnsAway(int index)
+    {
+        bool isLocked = index == (int)State.DAILY && !IsDailyUnlocked;
+        if (isLocked)
+        {
+            facade.ShowHint("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel));
+        }
+
+        return isLocked;
+    }
+
     private void OnTabClick(int index)
     {
         bool isDaily = index == (int)State.DAILY;
-        if (isDaily && !IsDailyUnlocked)
-        {
-            facade.ShowHint("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel));
-            SwitchTo(State.MILESTONE);
-            return;
-        }
-
         (MilestonePanel.Active, DailyPanel.Active) = (!isDaily, isDaily);
         if (hasSwitched)
         {

@@ -41,6 +41,9 @@ public sealed class TutorialHotArea : Widget
     /// <summary>What stands out of the target and is lit with it, written like <see cref="Target"/>.</summary>
     public string Tag { get; set; } = "";
 
+    /// <summary>Something of the village that leads where the target does, written like <see cref="Target"/>: a tap on it is taken too.</summary>
+    public string Twin { get; set; } = "";
+
     /// <summary>The target may never come, as while time stands still: without it any touch goes on.</summary>
     public bool MayBeMissing { get; set; }
 
@@ -92,8 +95,20 @@ public sealed class TutorialHotArea : Widget
         {
             if (touch.Phase == TouchPhase.Ended && IsMeant(touch) && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn))
             {
-                TapInScene();
+                if (TakesTouches)
+                {
+                    TapInScene(target);
+                }
+
                 Touched?.Invoke();
+            }
+            else if (IsOpen && IsMeant(touch) && TwinAt(touch.Start) is { } twin)
+            {
+                if (touch.Phase == TouchPhase.Ended && TwinAt(touch.Position) == twin)
+                {
+                    TapInScene(twin);
+                    Touched?.Invoke();
+                }
             }
             else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && !IsIn(touch.Position))
             {
@@ -141,13 +156,12 @@ public sealed class TutorialHotArea : Widget
         }
     }
 
-    private void TapInScene()
-    {
-        if (TakesTouches && target?.GetScriptInParents<TouchEventListener>()?.onClick is { } onClick)
-        {
-            onClick(new TouchEventData { raycastHitPosition = target.Transform.Position });
-        }
-    }
+    private SceneObject? TwinAt(Vector2 pixel) =>
+        Twin.Length > 0 && TutorialTargets.Find(Engine, Twin) is { } twin && TutorialTargets.AreaOf(Placement, twin, Vector2.Zero) is { } area
+        && area.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel)) ? twin : null;
+
+    private static void TapInScene(SceneObject? thing) =>
+        thing?.GetScriptInParents<TouchEventListener>()?.onClick?.Invoke(new TouchEventData { raycastHitPosition = thing.Transform.Position });
 
     private void Follow()
     {

@@ -17,6 +17,10 @@ public sealed class TabBar : Widget, IPointerClick
 
     public List<string> Tabs { get; } = [];
 
+    /// <summary>Is asked about a clicked tab before it is chosen. True leaves everything as it is.</summary>
+    [NotAuthored]
+    public Func<int, bool>? TurnsAway { get; set; }
+
     public float TextSize { get; set; } = 39;
 
     /// <summary>How far the waterline reaches beyond both sides, up to the panel's edge.</summary>
@@ -39,8 +43,12 @@ public sealed class TabBar : Widget, IPointerClick
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
         float x = Engine.Part<CanvasSystem>().ToWidget(Placement, e.Position).X;
-        Chosen = Math.Clamp((int)(x / Placement.Size.X * Tabs.Count), 0, Math.Max(0, Tabs.Count - 1));
-        Clicked?.Invoke(chosen);
+        int tab = Math.Clamp((int)(x / Placement.Size.X * Tabs.Count), 0, Math.Max(0, Tabs.Count - 1));
+        if (TurnsAway?.Invoke(tab) != true)
+        {
+            Chosen = tab;
+            Clicked?.Invoke(tab);
+        }
     }
 
     protected internal override void Paint(Painter painter)

@@ -52,8 +52,6 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     /// <summary>How much of its way may lead up or down.</summary>
     protected virtual float SteepestClimb => Swimming.SteepestClimb;
 
-    protected virtual string AlarmSound => "ZOLT_Frogman_Dangerous_Os";
-
     protected static FrogmanAndSharkManager Life => FrogmanAndSharkManager.Instance!;
 
     /// <summary>Frightens it for a while without a tap.</summary>
@@ -94,7 +92,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
         Panic();
         InDanger = true;
-        AudioManager.Play(AlarmSound);
+        AudioManager.Play("ZOLT_Frogman_Dangerous_Os");
         if (hunters.Call(Life.m_SharkListinScene))
         {
             StartTimer(nameof(Flee), FleeDecision, Flee, FleeDecision);
@@ -186,7 +184,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
 
     protected override void OnDisabled() => hunters.Release();
 
-    private bool Panic()
+    protected virtual bool Panic()
     {
         if (panic.Alive())
         {

@@ -8,8 +8,6 @@ public abstract class Submarine : FrogmanAI
     /// <remarks>Boats rise and sink nearly level.</remarks>
     protected override float SteepestClimb => 0.16f;
 
-    protected override string AlarmSound => "ZOLT_SFX_SubEscape_Os";
-
     public override bool DeadMan()
     {
         int before = HP;
@@ -27,6 +25,18 @@ public abstract class Submarine : FrogmanAI
         Life.SubmarineSpawnFrogman(m_DriverCount, Transform.Position);
         GameActionManager.TryRunAction(new GameAction.DestroySubmarine());
         return true;
+    }
+
+    /// <remarks>Its engines are heard besides the cry of its divers.</remarks>
+    protected override bool Panic()
+    {
+        bool begins = base.Panic();
+        if (begins)
+        {
+            AudioManager.Play("ZOLT_SFX_SubEscape_Os");
+        }
+
+        return begins;
     }
 }
 
