@@ -6,9 +6,9 @@ namespace ZOLT;
 public sealed class TutorialRing : Widget
 {
     private const float Width = 10;
-    private const float Reach = 48;
+    private const float Reach = 36;
     private const int GlowLayers = 8;
-    private const float GlowStep = 5;
+    private const float GlowStep = 3;
     private const float CallReach = 270;
     private const double CallSeconds = .8;
     private const int CallWaves = 3;
