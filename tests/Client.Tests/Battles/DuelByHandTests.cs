@@ -21,6 +21,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         // The great chest of the day is open already: it takes no keys, and the result says when the next one comes.
         Cheat("arena.subschestprogress 10");
         Actions.RunAction(new ClaimArenaChest { isDeluxeChest = true });
+        Arena.CreateSnapshot();
         (int score, int keys) = (arena.CurrentScore, arena.ChestClaimProgress);
 
         Run.RunUntil(() => Run.Find<BattleEnergyPackVisual>() is not null);

@@ -10,7 +10,8 @@ internal static class BattleOutcomes
         [.. result.Rewards.Values.Where(static reward => reward.Val > 0).Select(static reward => Of(reward))];
 
     /// <summary>Each round won in a duel is worth a key. A chest that took none says why.</summary>
-    public static IEnumerable<Outcome> ChestsWithoutKeys(BattleEndCommand result)
+    /// <param name="before">How the chests stood when the duel began.</param>
+    public static IEnumerable<Outcome> ChestsWithoutKeys(BattleEndCommand result, ProgressSnapshot before)
     {
         if (result is not { ResultType: BattleEndCommand.eResultType.ARENA, PlayerWinRound: > 0 })
         {
@@ -22,24 +23,22 @@ internal static class BattleOutcomes
         {
             yield return new(
                 "item-ArenaChest", LumentaLocalization.TryGet("ARENA_CHEST_NAME"),
-                WhyNoKeys(arena.GetArenaChestState(now), arena.GetChestWaitTime(now)));
+                WhyNoKeys(before.ChestState, arena.GetChestWaitTime(now)));
         }
 
         if (!result.Rewards.ContainsKey(ArenaReward.eType.DELUXE_CHEST))
         {
             yield return new(
                 "item-ArenaDeluxeChest", LumentaLocalization.TryGet("ARENA_CHEST_DELUXE"),
-                WhyNoKeys(arena.GetArenaDeluxeChestState(now), arena.GetDeluxeChestWaitTime(now)));
+                WhyNoKeys(before.DeluxeChestState, arena.GetDeluxeChestWaitTime(now)));
         }
     }
 
-    /// <remarks>A chest that can be filled by now has come with the new league that this duel has opened.</remarks>
-    private static string WhyNoKeys(ArenaProxy.ChestState state, int wait) => state switch
-    {
-        ArenaProxy.ChestState.Waiting => LumentaLocalization.TryGet("ARENA_CHEST_COMES", ("TIME", TimeManager.GetTimeStr(wait))),
-        ArenaProxy.ChestState.Full => LumentaLocalization.TryGet("ARENA_CHEST_FULL"),
-        _ => LumentaLocalization.TryGet("ARENA_CHEST_NEW"),
-    };
+    /// <remarks>A chest that nobody waits for any more has come with the new league that this duel has opened.</remarks>
+    private static string WhyNoKeys(ArenaProxy.ChestState before, int wait) =>
+        before == ArenaProxy.ChestState.Full ? LumentaLocalization.TryGet("ARENA_CHEST_FULL")
+        : wait > 0 ? LumentaLocalization.TryGet("ARENA_CHEST_COMES", ("TIME", TimeManager.GetTimeStr(wait)))
+        : LumentaLocalization.TryGet("ARENA_CHEST_NEW");
 
     private static Outcome Of(ArenaReward reward) => new(
         IconOf(reward),

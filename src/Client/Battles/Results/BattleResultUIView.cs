@@ -58,7 +58,14 @@ public sealed class BattleResultUIView : PopupUIPanel
         (isWin ? opponentSharksLosePrefab : playerSharksLosePrefab).Copy(sharksHolder);
         (isWin ? playerSharksWinPrefab : opponentSharksWinPrefab).Copy(sharksHolder);
         ShowSides(data);
-        List<Outcome> outcomes = [.. BattleOutcomes.Of(battleEndCommand), .. BattleOutcomes.ChestsWithoutKeys(battleEndCommand)];
+        List<Outcome> outcomes = [.. BattleOutcomes.Of(battleEndCommand)];
+
+        // A recorded battle pays nothing, whatever the chests hold.
+        if (BattleManager.Service!.ServiceMode == BattleServiceMode.RECORD && ArenaManager.PreBattleSnapshot is { } before)
+        {
+            outcomes.AddRange(BattleOutcomes.ChestsWithoutKeys(battleEndCommand, before));
+        }
+
         Rewards.Fill(outcomes);
         if (outcomes.Count == 0)
         {

@@ -1,0 +1,64 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What would make a beaten team do better, and the way to where it is done.</summary>
+/// <param name="Picture">An icon.</param>
+/// <param name="Words">The advice in the player's language.</param>
+/// <param name="Button">The key of its button's text.</param>
+/// <param name="Stars">Those of the shark to breed; 0 for other advice.</param>
+public sealed record BattleAdvice(string Picture, string Words, string Button, Behaviour Way, int Stars = 0)
+{
+    private const int FewestStars = 3;
+    private const int MostStars = 5;
+
+    /// <summary>The order of the team before rarer sharks, these before food, food before training.</summary>
+    public static BattleAdvice Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, ArenaManager arena) =>
+        WasOrderAtFault(result, own, foes) ? TurnOrder(IsTrial(result) ? new EditTeamBehaviour(arena) : new GoToArenaTeamBehaviour(arena))
+        : own.Sum(StarsOf) < foes.Sum(StarsOf) ? BreedRarer(arena, Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars))
+        : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) ? Feed(arena, BattleClassLook.RecordOf(own.MaxBy(GainOfFood)!))
+        : own.TrueForAll(HasAllSkills) ? BreedRarer(arena, MostStars)
+        : Train(arena);
+
+    private static BattleAdvice TurnOrder(Behaviour way) => new("duel", LumentaLocalization.TryGet("BATTLE_ADVICE_TURN"), "BUTTON_TURN_ORDER", way);
+
+    private static BattleAdvice BreedRarer(Base call, int stars) => new(
+        "egg", LumentaLocalization.TryGet("BATTLE_ADVICE_BREED", ("STARS", stars)), "BUTTON_GO_BREED",
+        new GoToBreedingHouseBehaviour(call, [SceneType.VILLAGE]), stars);
+
+    /// <remarks>A lent shark is none of the player's to feed, but others are.</remarks>
+    private static BattleAdvice Feed(Base call, FishData shark) => new(
+        "food", LumentaLocalization.TryGet("BATTLE_ADVICE_FEED", ("SHARK", SharkNames.Of(shark))), "FEEDING_BUTTON",
+        new OpenSharkInfoUIBehaviour(call, [SceneType.VILLAGE], shark.BreedId) is { IsPossible: true } way
+            ? way
+            : new GoToPediaBehaviour(call, [SceneType.VILLAGE], forShark: true));
+
+    private static BattleAdvice Train(Base call) => new(
+        "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",
+        new GoToOwnBuildingBehaviour(call, BuildingType.SOCIAL_TRAINING_ROOM));
+
+    private static bool IsTrial(BattleEndCommand result) => result.ResultType == BattleEndCommand.eResultType.TRIAL;
+
+    /// <summary>The team was the stronger one but met classes that beat it, and will meet the same rivals in the same order again.</summary>
+    private static bool WasOrderAtFault(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes) =>
+        !result.IsRetreat && string.IsNullOrEmpty(result.BattleEventInstanceId)
+        && (IsTrial(result) || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
+        && own.Sum(static shark => shark.MatchmakingPower) >= foes.Sum(static shark => shark.MatchmakingPower)
+        && ClassMeetings.HasBeatenClass(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
+
+    /// <summary>The power that a shark gains for what it eats on its present level.</summary>
+    private static double GainOfFood(IUnitFightable shark)
+    {
+        Breed breed = BreedOf(shark);
+        return shark.Level < breed.MaxLevel
+            ? (breed.ComputePower(shark.Level + 1) - breed.ComputePower(shark.Level)) / (double)breed.GetMaxExpOflevel(shark.Level)
+            : 0;
+    }
+
+    private static int StarsOf(IUnitFightable shark) => BreedOf(shark).Star;
+
+    private static Breed BreedOf(IUnitFightable shark) => DataManager.Breeds.Get<Breed>(shark.BreedId);
+
+    private static bool HasAllSkills(IUnitFightable shark) =>
+        shark.GetSkillLevel().Zip(BreedOf(shark).GetMaxSkillLevel()).All(static pair => pair.First >= pair.Second);
+}
