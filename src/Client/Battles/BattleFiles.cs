@@ -34,17 +34,9 @@ internal static class BattleFiles
             return null;
         }
 
-        try
-        {
-            BattleLog record = new();
-            record.FromJson(File.ReadAllText(RecordPath(engine, name)));
-            return record;
-        }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
-        {
-            engine.Log.Error($"The battle record \"{name}\" cannot be read: {fault.Message}");
-            return null;
-        }
+        BattleLog record = new();
+        record.FromJson(File.ReadAllText(RecordPath(engine, name)));
+        return record;
     }
 
     /// <summary>Tells battles apart that went differently; equal ones share a file.</summary>

@@ -7,17 +7,6 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
     : BattleSubServiceBase(service, eServiceName.MVCManager)
 {
     private readonly Dictionary<BattleSharkSkill, BattleSkillCommandContent.eSkillCmdType> skillStates = [];
-    private bool haveSharksChanged;
-
-    /// <remarks>Lessons look at the sharks again after every frame that has changed them.</remarks>
-    public override void Update(float deltaTime)
-    {
-        if (haveSharksChanged)
-        {
-            haveSharksChanged = false;
-            manager.facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_STATE_UPDATE);
-        }
-    }
 
     public override void OnBattleMVCCommandTriggered(BattleCommand command)
     {
@@ -57,11 +46,25 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
                 }
 
                 break;
-            case BattleServiceCommand_ON_FIGHT_LIFE_UPDATE or BattleServiceCommand_ROUND_STATE_ENTER or BattleServiceCommand_ROUND_SWITCH_SHARK:
-                haveSharksChanged = Service.VirtualMode == BattleService.eVirtualMode.NULL;
-                break;
+        }
+
+        if (Service.VirtualMode == BattleService.eVirtualMode.NULL && MayChangeSharks(command) && Service.CurrentRound() is not null)
+        {
+            manager.facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_STATE_UPDATE);
         }
     }
+
+    /// <summary>Whether lessons that wait for a shark's state should look again.</summary>
+    private static bool MayChangeSharks(BattleServiceCommand command) => command
+        is BattleServiceCommand_ON_BATTLE_START
+        or BattleServiceCommand_ROUND_STATE_ENTER
+        or BattleServiceCommand_ROUND_STATE_EXIT
+        or BattleServiceCommand_ROUND_SWITCH_SHARK
+        or BattleServiceCommand_ON_FIGHT_START
+        or BattleServiceCommand_ON_FIGHT_LIFE_UPDATE
+        or BattleServiceCommand_ON_FIGHT_END
+        or BattleServiceCommand_ACTION_ADD
+        or BattleServiceCommand_PASSIVE_TRIGGER_SKILL;
 
     /// <summary>The place in the battle that a lesson may wait for.</summary>
     private static eSubScene? SceneOf(BattleCommand command) => command switch

@@ -63,24 +63,23 @@ public sealed class BattleVirtualMatch(BattleManager manager)
     /// <returns>False, with the reason in the log, when it cannot be shown.</returns>
     public bool LaunchBattleRecord(string recordName)
     {
-        if (BattleFiles.Load(Engine, recordName) is not { } record)
-        {
-            return false;
-        }
-
-        Engine.Log.Debug(record.ToJson());
         try
         {
+            if (BattleFiles.Load(Engine, recordName) is not { } record)
+            {
+                return false;
+            }
+
+            Engine.Log.Debug(record.ToJson());
             manager.Replay(record);
+            Show(manager.Service!.GameplayMode);
+            return true;
         }
-        catch (ArgumentException fault)
+        catch (Exception fault)
         {
-            Engine.Log.Error($"The battle record \"{recordName}\" cannot be played: {fault.Message}");
+            Engine.Log.Failure(fault, $"The battle record \"{recordName}\" cannot be played");
             return false;
         }
-
-        Show(manager.Service!.GameplayMode);
-        return true;
     }
 
     /// <summary>Goes on with automatic tests: a series as long as it has battles, a single battle again and again.</summary>

@@ -18,6 +18,11 @@ public sealed class FlyingCurrency : View
 
     public Template startVfxPrefab { get; set; } = null!;
 
+    /// <summary>Flies in swarms, for special gains.</summary>
+    public Template specialItemPrefab { get; set; } = null!;
+
+    public Template specialStartVfxPrefab { get; set; } = null!;
+
     /// <summary>How far the bow of a flight may lean aside: the least and the most.</summary>
     public Vector2 xRange { get; set; }
 
@@ -68,14 +73,14 @@ public sealed class FlyingCurrency : View
 
             if (effect is null)
             {
-                effect = startVfxPrefab.Copy(SceneObject);
+                effect = (gain.isSpecial ? specialStartVfxPrefab : startVfxPrefab).Copy(SceneObject);
                 effect.Transform.LocalPosition = start;
                 AudioManager.Play("ZOLTSFXFXFlyingDiamondOs");
             }
 
             for (int i = CountOf(gain, item); i > 0; i--)
             {
-                SceneObject icon = itemPrefab.Copy(SceneObject);
+                SceneObject icon = (gain.isSpecial ? specialItemPrefab : itemPrefab).Copy(SceneObject);
                 icon.GetScript<IconView>()!.Icon = ItemIcons.Of(item.ItemId);
                 icon.GetScript<BezierObject>()!.StartAnimation(Bow(start, Local(target), gain.isSpecial), () => counter.OrNull()?.Swell());
             }

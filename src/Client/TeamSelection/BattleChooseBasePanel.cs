@@ -23,7 +23,7 @@ public sealed class BattleChooseBasePanel : View
     [NotAuthored]
     public BattleChooseSlot[] chooseSlots { get; private set; } = [];
 
-    /// <summary>Lies behind places and cards: a tap beside them ends what the player has begun.</summary>
+    /// <summary>The page behind places and cards: a tap beside them ends what the player has begun.</summary>
     public ClickArea? fillPageButton { get; set; }
 
     /// <summary>Counts to the team's power; a page without it doesn't reckon.</summary>
@@ -61,7 +61,7 @@ public sealed class BattleChooseBasePanel : View
         fillPageButton?.Clicked += EndModify;
         Status.InitSelectedTeam(selectedFishes);
         chooseReplaceList.Init(Status, allFishes);
-        Status.ChoiceChanged += RefreshSlots;
+        Status.ChoiceChanged += OnChoiceChanged;
         Status.TeamChanged += UpdateChooseData;
         SwitchBetweenLvAndPower(showLevel);
         UpdateChooseData();
@@ -109,6 +109,12 @@ public sealed class BattleChooseBasePanel : View
         }
 
         slotRoot.Transform.LocalScale = new(MathF.Min(1, SlotsThatFit / count));
+    }
+
+    private void OnChoiceChanged()
+    {
+        AudioManager.Play("ZOLTUIPediaSwitchOs");
+        RefreshSlots();
     }
 
     private void RefreshSlots() => Array.ForEach(chooseSlots, slot => slot.Refresh(showLevel));

@@ -74,7 +74,6 @@ public class BattleChooseSlot : Base
     {
         if (!status.IsModify || fishData is null || IsChangeTarget())
         {
-            AudioManager.Play("ZOLTUIPediaSwitchOs");
             status.OnClickSlot(index);
         }
     }

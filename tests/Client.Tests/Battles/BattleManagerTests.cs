@@ -29,6 +29,11 @@ public sealed class BattleManagerTests
         Assert.Equal(fought.Frame, battles.Service!.Frame);
         Assert.Equal(fought.Data.WinnerCount[Battle.BattleGroup.PLAYER], Assert.Single(ends).PlayerWinRound);
         Assert.False(battles.VirtualMatch.LaunchBattleRecord("../LastBattle"));
+        foreach (string damaged in (string[])["{", "{}", "{\"PlayerTeam\":[null]}"])
+        {
+            File.WriteAllText(Path.Combine(run.Engine.Platform.Directories.Persistent, "Saves", "BattleRecord", "Damaged.txt"), damaged);
+            Assert.False(battles.VirtualMatch.LaunchBattleRecord("Damaged"), damaged);
+        }
 
         // Tests that went differently keep a diary each.
         string diaries = Path.Combine(run.Engine.Platform.Directories.Persistent, "Saves", "Log");

@@ -53,6 +53,21 @@ public sealed class DisplayTests : DuelOnItsPage
         });
     }
 
+    /// <summary>Leaders present themselves with the names, and whoever comes next stays marked until the next round.</summary>
+    [Fact]
+    public void ThePlayerKnowsTheLeadersFromTheStartAndWhoFollowsAFallenShark()
+    {
+        BeginDuel(level: 10, foes: 90, first: "100010");
+        BattleHUDController display = Run.Find<BattleHUDController>()!;
+        Run.RunUntil(() => display.titleView.SceneObject.Active);
+        Assert.All(display.LeaderSkills, static leader => Assert.True(leader.IsActive));
+        Assert.Null(display.CardOf(Sharks.Players[1]));
+
+        Run.RunUntil(() => Sharks.Players[0].IsDead && display.CardOf(Sharks.Players[1])!.State == BattleHUDSharkInstance.eState.ROUND_LOSE);
+        Run.Game.Frames(3);
+        Assert.Equal([false, true, false], Sharks.Players.Select(shark => display.CardOf(shark)!.next!.Active));
+    }
+
     /// <summary>More numbers come for one place than the screen has room for.</summary>
     [Fact]
     public void NumbersStayWholeAndApart()

@@ -16,7 +16,7 @@ public abstract class DuelOnItsPage : ServedGame
     }
 
     /// <summary>A battle of the arena in a scene without a stage.</summary>
-    protected void BeginDuel(int level, int foes, string? village = NoVillage, bool withEnterView = false, int foesLeader = 0)
+    protected void BeginDuel(int level, int foes, string? village = NoVillage, bool withEnterView = false, int foesLeader = 0, string first = "300001")
     {
         Begin(village);
         Run.Files["scenes/Battle.vantor"] = """
@@ -25,7 +25,7 @@ public abstract class DuelOnItsPage : ServedGame
                 scripts: { BattleCanvasInit: }
             """;
         BreedRepository breeds = DataManager.Breeds;
-        string[] species = ["300001", "200001", "100001"];
+        string[] species = [first, "200001", "100001"];
         ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, level, 0), opponent = Side("you", Battle.BattleGroup.OPPONENT, foes, foesLeader);
         BattleGame game = Actions.RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
 
@@ -36,10 +36,10 @@ public abstract class DuelOnItsPage : ServedGame
         Run.RunUntil(() => Run.Find<BattleHUDController>() is not null);
         Battles.StartBattle();
 
-        ArenaPlayer Side(string name, Battle.BattleGroup group, int sharkLevel, int first) => new(name, name)
+        ArenaPlayer Side(string name, Battle.BattleGroup group, int sharkLevel, int leader) => new(name, name)
         {
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(
-                species[first..].Concat(species[..first]).Select(breed => new BattleVirtualSharkConfig { BreedId = breed, SharkLevel = sharkLevel }), group,
+                species[leader..].Concat(species[..leader]).Select(breed => new BattleVirtualSharkConfig { BreedId = breed, SharkLevel = sharkLevel }), group,
                 breeds),
         };
     }

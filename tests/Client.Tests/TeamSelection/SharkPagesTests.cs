@@ -42,6 +42,11 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Same(third, team.SelectedTeam[2]);
 
         Tap(page.chooseBasePanel.chooseSlots[2].sharkCard);
+        Assert.True(team.IsModify);
+        Run.Game.Tap(page.SceneObject.GetScriptInTree<PageHeader>()!.ScreenMiddle());
+        Run.Game.Frames(2);
+        Assert.False(team.IsModify, "A tap anywhere beside the cards lets the place go.");
+        Tap(page.chooseBasePanel.chooseSlots[2].sharkCard);
         Tap(page.chooseBasePanel.chooseSlots[0].sharkCard);
         Assert.Same(third, team.SelectedTeam[0]);
         List<string> chosen = [.. team.SelectedTeam.Select(static shark => shark!.Id)];

@@ -27,7 +27,7 @@ public sealed class BattleHUDController : View
 
     public Template SharkInstancePrefab_OPPONENT { get; set; } = null!;
 
-    /// <summary>What the first shark of each team does for all: shown with the cards.</summary>
+    /// <summary>What the first shark of each team does for all: shown with the names.</summary>
     public List<SceneObject> LeaderSkills { get; } = [];
 
     public BattleHUDTitleView titleView { get; set; } = null!;
@@ -41,6 +41,7 @@ public sealed class BattleHUDController : View
             case BattleStartCommand:
                 titleView.SceneObject.Active = true;
                 titleView.Init(BattleManager.Service!.Log.PlayerName, BattleManager.Service.Log.OpponentName);
+                LeaderSkills.ForEach(static skill => skill.Active = true);
                 state = HudState.TitleShowed;
                 break;
             case BattleRoundStartCommand start:
@@ -92,7 +93,6 @@ public sealed class BattleHUDController : View
             state = HudState.Fighting;
             cards.AddRange(MakeCards(battle.Data.Members.PlayersInfo, SharkInstanceHolder_PLAYER, SharkInstancePrefab_PLAYER));
             cards.AddRange(MakeCards(battle.Data.Members.OpponentsInfo, SharkInstanceHolder_OPPONENT, SharkInstancePrefab_OPPONENT));
-            LeaderSkills.ForEach(static skill => skill.Active = true);
         }
 
         // The point is the winner's from the last blow on; the battle tells of it only when the loser has gone.

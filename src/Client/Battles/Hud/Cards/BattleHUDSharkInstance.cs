@@ -174,9 +174,16 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     private void Follow(IBattleSharkDataInfo shark, BattleService battle, IBattleRound round, BattleUIData_ROUND current)
     {
-        hpBar.Level = (float)shark.Life / shark.MaxLife;
+        hpBar.Show((float)shark.Life / shark.MaxLife);
         bool isMasked = !shark.IsDead && BattleManager.CurrentMatch?.GetRule().blockUIAvatarVFX != true;
         FillAvatarMask.Fill = FillBlackMask.Fill = isMasked && shark.PositiveSkill is { } skill ? 1 - skill.CoolDownProgress : 0;
+
+        // When the fighter has dropped out, its successor stays marked until the next round begins.
+        if (shark.IsDead || State is not (eState.ROUND_WIN or eState.ROUND_LOSE))
+        {
+            isNext = !shark.IsDead && BattleCardStates.IsNext(shark, battle, round);
+        }
+
         eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, current, round) ?? State;
         if (now != State)
         {
@@ -185,8 +192,6 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
             SkillIconScript.UpdateSharkUIState(now);
             RefreshReadyEffect();
         }
-
-        isNext = now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
     }
 
     private void ShowRarity(Breed breed, int level)
