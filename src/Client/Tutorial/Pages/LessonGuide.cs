@@ -33,7 +33,7 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
     private static readonly Vector2 Tip = new(-39, 45);
 
     private Vector2? chosenFor;
-    private Vector2? finsWay;
+    private (float Share, float Turn)? finsSide;
     private Vector2? seen;
     private double restsSince;
     private double awaitedSince;
@@ -56,10 +56,12 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
 
         bool isThere = !isSilent && chosenFor is not null;
         words?.SceneObject.Active = isThere;
-        fin?.SceneObject.Active = isThere && finsWay is not null;
-        if (fin is not null && finsWay is { } way)
+        fin?.SceneObject.Active = isThere && finsSide is not null;
+        if (fin is not null && target is { } spot && finsSide is { } side)
         {
-            (fin.Left, fin.Top) = (aim.X + way.X - (fin.Size.X / 2), aim.Y + way.Y - (fin.Size.Y / 2));
+            // A shark that turns its flank fills more of the picture than when the place was chosen.
+            Vector2 corner = FinPlace(spot, side.Share, side.Turn).Centre - (fin.Size / 2);
+            (fin.Left, fin.Top) = (corner.X, corner.Y);
         }
     }
 
@@ -83,26 +85,26 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
 
         Area[] forWords = [.. WordPlaces(words?.Size ?? Vector2.Zero, target)];
         Area chosen = default;
-        finsWay = null;
+        finsSide = null;
         if (target is { } spot)
         {
             room.Keep(spot);
-            (Area Area, float Turn)[] forFin = [.. FinPlaces(spot).Where(place => room.IsFree(place.Area))];
+            (Area Area, float Share, float Turn)[] forFin = [.. FinPlaces(spot).Where(place => room.IsFree(place.Area))];
             room.Keep(spot.Inset(-LightsReach));
 
             // The fin goes where it leaves the words the best place. Where it finds no room, the light round the target says it alone.
             if (fin is not null && forFin.Length > 0)
             {
-                ((Area place, float turn), chosen) = forFin.Select(one => (one, room.Best(forWords.Where(area => !IsNear(area, one.Area)))))
+                ((_, float share, float turn), chosen) = forFin.Select(one => (one, room.Best(forWords.Where(area => !IsNear(area, one.Area)))))
                     .MinBy(both => room.Harm(both.Item2));
-                finsWay = place.Centre - spot.Centre;
+                finsSide = (share, turn);
                 fin.Transform.LocalRotation = Angles.ToRotation(0, 0, -turn);
             }
         }
 
         if (words is not null)
         {
-            chosen = finsWay is null ? room.Best(forWords) : chosen;
+            chosen = finsSide is null ? room.Best(forWords) : chosen;
             (words.CentreX, words.Top) = (chosen.Centre.X - (page.Size.X / 2), chosen.Top);
         }
 
@@ -110,18 +112,22 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
     }
 
     /// <summary>From above, from below and from both sides, at the middle of the target or at an end.</summary>
-    private IEnumerable<(Area Area, float Turn)> FinPlaces(Area target)
+    private IEnumerable<(Area Area, float Share, float Turn)> FinPlaces(Area target)
     {
         Area screen = new(0, 0, page.Size.X, page.Size.Y);
-        Vector2 half = new Vector2(target.Width, target.Height) / 2;
         return
             from share in new[] { 0, .7f, -.7f }
             from turn in new[] { 0, 180, 90, -90 }
-            let across = Turned(new(share, -1), turn)
-            let tip = target.Centre + (half * across) + (Turned(new(0, -FinGap), turn))
-            let place = Area.Around(tip - Turned(Tip, turn), FinSize, FinSize)
+            let place = FinPlace(target, share, turn)
             where place.Overlap(screen) == place
-            select (place, (float)turn);
+            select (place, share, (float)turn);
+    }
+
+    private static Area FinPlace(Area target, float share, float turn)
+    {
+        Vector2 half = new Vector2(target.Width, target.Height) / 2;
+        Vector2 tip = target.Centre + (half * Turned(new(share, -1), turn)) + Turned(new(0, -FinGap), turn);
+        return Area.Around(tip - Turned(Tip, turn), FinSize, FinSize);
     }
 
     private static Vector2 Turned(Vector2 way, float degrees) => Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)));
