@@ -59,7 +59,11 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         {
             facade.ShowHint("BREEDING_SOCIAL_LEND_LIMIT");
         }
-        else if (!playerMessage.IsExpired(TimeUtil.ServerTime))
+        else if (playerMessage.IsExpired(TimeUtil.ServerTime))
+        {
+            facade.ShowHint("BREEDING_SOCIAL_LEND_OVER");
+        }
+        else
         {
             GameActionManager.TryRunAction(lentSharkAction);
         }

@@ -160,7 +160,7 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         if (shark.GameActionManager.TryRunAction(
             new GameAction.EatHuman { rewardType = (int)caught.m_WhatIsThis }, out List<Item>? rewards))
         {
-            Show(rewards ?? []);
+            Show(rewards?.FindAll(static reward => reward.Amount > 0) ?? []);
         }
     }
 
