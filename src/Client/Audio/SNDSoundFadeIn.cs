@@ -28,8 +28,10 @@ public sealed class SNDSoundFadeIn : Base
 
     private IEnumerator<Wait?> Rise()
     {
-        for (sound.Volume = initVolume; sound.Volume <= maxVolume; sound.Volume += volumeChangeSpeed)
+        sound.Volume = initVolume;
+        while (sound.Volume <= maxVolume)
         {
+            sound.Volume += volumeChangeSpeed;
             yield return null;
         }
     }

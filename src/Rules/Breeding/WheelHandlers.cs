@@ -45,9 +45,9 @@ public static class SpinTheWheelActionHandler
             .AddName("breeding_spin_wheel")
             .AddString("breeding_start_id", session.sessionId)
             .AddNumber("retry_times", session.retry_times)
-            .AddNumber("breed_1_possibilty", session.possibilities[0])
-            .AddNumber("breed_2_possibilty", session.possibilities[1])
-            .AddNumber("breed_3_possibilty", session.possibilities[2])
+            .AddFloat("breed_1_possibilty", session.possibilities[0])
+            .AddFloat("breed_2_possibilty", session.possibilities[1])
+            .AddFloat("breed_3_possibilty", session.possibilities[2])
             .Build();
         return new SpinTheWheelPrehandleReturn(target);
     }

@@ -179,7 +179,7 @@ public static class HarvestFoodHandler
         Check(context, action);
         ItemCommandService.Consume(
             context.CreateItemActionContext(nameof(HarvestFood)), ItemTypeConfig.Diamond, CostOf(context));
-        context.PlayerData.OnPlayerDataUpdated(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY);
+        context.PlayerData.OnPlayerDataUpdatedWithObject(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY, null);
     }
 
     private static int CostOf(HandlerContext context) =>

@@ -45,18 +45,23 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
             return null;
         }
 
-        PlayerMessageItemDTO[] items = message.attachedItems?.ToArray() ?? [];
-        result = (TPreHandleReturn?)Run(
-            new ProcessMessageAction
-            {
-                messageCategory = message.msgCategory,
-                messageType = message.msgType,
-                messageId = messageId,
-                deleteAfterRead = deleteAfterRead,
-                messageItems = [.. items],
-                properties = message.properties,
-            },
-            callback);
+        // The server knows no message without an id.
+        PlayerMessageItemDTO[]? items = messageId.Length > 0 ? message.attachedItems?.ToArray() ?? [] : null;
+        if (items is not null)
+        {
+            result = (TPreHandleReturn?)Run(
+                new ProcessMessageAction
+                {
+                    messageCategory = message.msgCategory,
+                    messageType = message.msgType,
+                    messageId = messageId,
+                    deleteAfterRead = deleteAfterRead,
+                    messageItems = [.. items],
+                    properties = message.properties,
+                },
+                callback);
+        }
+
         message.isRead = true;
         if (deleteAfterRead)
         {
@@ -79,7 +84,11 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
             Log.Warn($"Message{messageId} is not read, but ask to delete!");
         }
 
-        Run(new DeleteMessageAction { messageCategory = message.msgCategory, messageId = messageId }, callback);
+        if (messageId.Length > 0)
+        {
+            Run(new DeleteMessageAction { messageCategory = message.msgCategory, messageId = messageId }, callback);
+        }
+
         Forget(messageId);
     }
 
@@ -93,18 +102,17 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
             playerMessageStarts[category] = message.msgIndex;
         }
 
-        if (string.IsNullOrEmpty(message.msgId)
-            || processedPlayerMessages.Contains(message.msgId)
-            || !pendingPlayerMessages.TryAdd(message.msgId, message))
+        string id = message.msgId ?? "";
+        if (processedPlayerMessages.Contains(id) || !pendingPlayerMessages.TryAdd(id, message))
         {
-            bool isPending = pendingPlayerMessages.ContainsKey(message.msgId ?? "");
-            Log.Warn($"NewPlayerMessage{message.msgId} incoming, but {(isPending ? "duplicated" : "already processed")}");
+            bool isPending = pendingPlayerMessages.ContainsKey(id);
+            Log.Warn($"NewPlayerMessage{id} incoming, but {(isPending ? "duplicated" : "already processed")}");
             return false;
         }
 
         if (message.msgCategory == nameof(PlayerMessageCategory.AttachableMessage) && message.msgType == TestMessageType)
         {
-            testMessages.Enqueue(message.msgId);
+            testMessages.Enqueue(id);
             return false;
         }
 

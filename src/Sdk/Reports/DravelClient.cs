@@ -24,7 +24,7 @@ public sealed class DravelClient(VantorHttpClient httpClient)
     /// <summary>Off: nothing is caught or sent.</summary>
     public bool CatchExceptionEnabled { get; set; }
 
-    /// <summary>Each report goes into the error log as well.</summary>
+    /// <summary>Each caught exception goes into the error log as well, however often it comes.</summary>
     public bool EnableExceptionVantorDebugOutput { get; set; }
 
     /// <summary>The game server's root address.</summary>
@@ -53,11 +53,6 @@ public sealed class DravelClient(VantorHttpClient httpClient)
             return;
         }
 
-        if (EnableExceptionVantorDebugOutput)
-        {
-            Log.Error($"{type}: {message}\n{stackTrace}");
-        }
-
         if (string.IsNullOrEmpty(RootUrl))
         {
             Log.Error("Error While SendZorvelRequst: exceptionTrapUrl is not set");
@@ -80,8 +75,15 @@ public sealed class DravelClient(VantorHttpClient httpClient)
 
     private void HandleException(LogEntry entry)
     {
-        if (entry.Failure is { } failure)
+        if (CatchExceptionEnabled && entry.Failure is { } failure)
         {
+            if (EnableExceptionVantorDebugOutput)
+            {
+                Log.Error($"Unexpected Exception Found!: {entry.Message}");
+                Log.Error("Unexpected Exception StackTrace:");
+                Log.Error(failure.ToString());
+            }
+
             ReportException("Client", entry.Message, failure.ToString());
         }
     }

@@ -3,6 +3,7 @@ using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Art;
 using ZOLT.Feed;
+using ZOLT.GameAction;
 using ZOLT.UI.ResourceCollection;
 
 namespace ZOLT.Client.Tests.Buildings;
@@ -133,6 +134,11 @@ public sealed class BuildingLifeTests : VillageGame
         Run.RunUntil(() => School()?.AllFish.Count > 0);
         Run.Sleep(orders.GetOrderDuration(orders.Get(farm.Id!)!));
         Run.RunUntil(() => School() is null);
+
+        // Diamonds empty all farms at once.
+        long stock = DataManager.Storage!.GetItemAmount("501011");
+        Actions.RunAction(new HarvestFood());
+        Run.RunUntil(() => DataManager.Storage.GetItemAmount("501011") > stock);
 
         // It is not put onto the storage, and goes back to where it stood.
         Run.RunUntil(() => Views().Exists(view => view.BuildingUID == farm.Id));

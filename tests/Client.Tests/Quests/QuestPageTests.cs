@@ -159,13 +159,7 @@ public sealed class QuestPageTests : ServedGame
     public void NoTouchReachesTheObjectivesWhileAClaimedOneLeavesThem()
     {
         EnterWithQuests();
-        int done = DataManager.MilestoneObjective!.GetObjectiveList()[0].ObjectiveID;
-        foreach (int quest in DataManager.ConfigObjectiveQuest.GetEnabledQuests(done))
-        {
-            Actions.RunAction(new MarkMilestoneQuestCanClaim { questID = quest });
-            Actions.RunAction(new ClaimMilestoneQuest { questID = quest });
-        }
-
+        int done = FinishFirstObjective();
         MilestoneListController list = Open<QuestPanel>(PageEnum.QUEST, new ScheduledObjectivePop(done)).ObjectiveScroll;
         ScrollArea area = list.SceneObject.GetScript<ScrollArea>()!;
         SceneObject blocker = list.SceneObject.GetScript<AnimatedList>()!.raycastBlocker;
@@ -183,6 +177,28 @@ public sealed class QuestPageTests : ServedGame
         });
 
         Assert.NotEqual(0, moves);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void AnObjectiveThatLeavesWhileTheOtherTabShowsIsGoneAfterwards()
+    {
+        EnterWithQuests();
+        int done = FinishFirstObjective();
+        QuestPanel panel = Open<QuestPanel>(PageEnum.QUEST, new ScheduledObjectivePop(done));
+        ScrollArea area = panel.ObjectiveScroll.SceneObject.GetScript<ScrollArea>()!;
+        float length = area.Most;
+        Run.RunUntil(() => area.Most != length);
+        Assert.Contains(done, panel.ObjectiveScroll.Objectives);
+
+        panel.SwitchTo(QuestPanel.State.DAILY);
+        Assert.False(panel.ObjectiveScroll.SceneObject.IsActive);
+        panel.SwitchTo(QuestPanel.State.MILESTONE);
+
+        Assert.DoesNotContain(done, panel.ObjectiveScroll.Objectives);
+        panel.ObjectiveScroll.DisableTouch();
+        panel.ObjectiveScroll.EnableTouch();
+        Assert.False(panel.ObjectiveScroll.SceneObject.GetScript<AnimatedList>()!.raycastBlocker.Active);
         AssertSessionLives();
     }
 
@@ -238,6 +254,18 @@ public sealed class QuestPageTests : ServedGame
         }
 
         return new(DataManager.ReefRequest!.GetAll().OfType<ReefRequestInstanceLevelUp>().First().RawData.fishId);
+    }
+
+    private int FinishFirstObjective()
+    {
+        int objective = DataManager.MilestoneObjective!.GetObjectiveList()[0].ObjectiveID;
+        foreach (int quest in DataManager.ConfigObjectiveQuest.GetEnabledQuests(objective))
+        {
+            Actions.RunAction(new MarkMilestoneQuestCanClaim { questID = quest });
+            Actions.RunAction(new ClaimMilestoneQuest { questID = quest });
+        }
+
+        return objective;
     }
 
     private void EnterWithQuests()

@@ -101,6 +101,8 @@ public sealed class ShopTests : ServedGame
         Assert.Null(ResultOfALostDuel());
         Shop.PurchaseOffer(first.offerId!);
         Run.RunUntil(first.IsBreedOwned);
+        Await<IapShopPanel>().CloseSelf();
+        Assert.Equal([false, true], new[] { PackCategoryNameEnum.Level, PackCategoryNameEnum.Starter }.Select(IsPresentedIn));
         Assert.Equal("lose", ResultOfALostDuel());
         LetPass(3);
 
@@ -114,6 +116,14 @@ public sealed class ShopTests : ServedGame
             Restart();
             Run.RunUntil(() => Shop.Inited && Packs.GetPromotionPackData(PackCategoryNameEnum.Loser).packs.Count > 0);
             return RuleFacade.ShouldPopupLoserPack(Packs.LoserPack, hasLost: true);
+        }
+
+        // Who buys a starter pack wants more of it than the shark.
+        bool IsPresentedIn(PackCategoryNameEnum category)
+        {
+            BasePackSelection again = new() { offerId = first.offerId, promotionId = $"again {category}" };
+            Packs.GetPromotionPackData(category).packs.Add(again);
+            return RuleFacade.ShouldPopupPack(again, isNew: true);
         }
 
         string? ResultOfALostDuel()

@@ -80,6 +80,21 @@ public sealed class PollingTests : IDisposable
     }
 
     [Fact]
+    public void AMessageWithoutAnIdIsShownAndReadWithoutTheServer()
+    {
+        PlayerMessageActionClient messages = client.Service.AddActionClient(new PlayerMessageActionClient(client.Service));
+        client.Login();
+        PlayerMessage nameless = new() { msgId = "", msgCategory = nameof(PlayerMessageCategory.NotificationMessage) };
+
+        Assert.Equal([true, false], [messages.AddNewPendingPlayerMessage(nameless), messages.AddNewPendingPlayerMessage(nameless)]);
+        Assert.Null(messages.RunMessageAction("", deleteAfterRead: true, null));
+        client.Run(1);
+
+        Assert.Empty(messages.PendingPlayerMessages);
+        Assert.DoesNotContain(server.Received, static received => received.Item.Action is ProcessMessageAction);
+    }
+
+    [Fact]
     public void NewLiveEventsComeIntoForceInOrderWithTheActions()
     {
         client.Service.AddActionClient(new LiveEventActionClient(client.Service));

@@ -46,7 +46,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         bossName.SetRawText(BattleClassLook.Species(boss.StaticData));
         BossLevel.SetRawText(LumentaLocalization.TryGet("BATTLE_LEVEL", ("NUM", boss.StaticData.Level)));
         GetBossStagePrefab(boss.SharkClass.ToString(), bossWon: !boss.IsDead)?.Copy(bossHolder);
-        int before = BattleManager.CurrentMatch?.OpponentTeamLife is [var life, ..] ? life : boss.MaxLife;
+        int before = BattleManager.Service.Log.OpponentTeamLife is [>= 0 and var life, ..] ? life : boss.MaxLife;
         stamina.Show((float)boss.Life / boss.MaxLife);
         stamina.Text = $"{Amounts.Write(boss.Life)} / {Amounts.Write(boss.MaxLife)}";
         StartRoutine(DrainLoss((float)before / boss.MaxLife));

@@ -6,6 +6,8 @@ namespace ZOLT;
 /// <summary>Shows a shark of a battle: base of those that fight duels and those that fight bosses.</summary>
 public abstract class BattleSharkVisualDisplayController : View
 {
+    private const string Trunk = "ROOT/BODYW";
+
     /// <summary>How far a bite throws its victim, and a critical one.</summary>
     private const float Recoil = 0.6f;
     private const float HardRecoil = 0.85f;
@@ -77,6 +79,16 @@ public abstract class BattleSharkVisualDisplayController : View
 
     /// <summary>Called by clips.</summary>
     public void OnCameraShake() => facade.SendMessageCommand(NotiConst.BATTLE_EVENT, new BattleShakeCameraCommand());
+
+    /// <summary>Ends the movements of the fight, which carry the body away from its object, without moving the body.</summary>
+    public void StandWhereBodyIs()
+    {
+        TransformPose body = SceneObject.FindChild(Trunk)!.Transform.WorldPose;
+        Animator.Play("idle", FightLayer);
+        Animator.Advance(0);
+        Figure.Motion.Rest();
+        (Transform.Position, Transform.Rotation) = (body.Position, body.Rotation);
+    }
 
     /// <summary>Lets the movements of skills count, or those of fights.</summary>
     public void ShowSkillLayer(bool isOn) => ShowSkillLayer(Animator, isOn);

@@ -7,8 +7,6 @@ namespace ZOLT;
 /// <summary>Shows a shark of a duel, phase by phase, as the battle's records tell.</summary>
 public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
 {
-    private const string Trunk = "ROOT/BODYW";
-
     private IReadOnlyList<DuelSharkVisualBehavior> behaviors = [];
     private IBattleSharkDataInfo? shark;
 
@@ -68,16 +66,6 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
         BattleSharkVisualHelper.UpdateFeatureAnimatoryLayer(Animator, GlobalSharkAnimatorLayerConfig.eFeature.BATTLE);
         behaviors = All(this);
         RegisterUpdateScript();
-    }
-
-    /// <summary>Ends the movements of the fight, which carry the body away from its object, without moving the body.</summary>
-    public void StandWhereBodyIs()
-    {
-        TransformPose body = SceneObject.FindChild(Trunk)!.Transform.WorldPose;
-        Animator.Play("idle", FightLayer);
-        Animator.Advance(0);
-        Figure.Motion.Rest();
-        (Transform.Position, Transform.Rotation) = (body.Position, body.Rotation);
     }
 
     /// <summary>Begins to swim as fast as it can, with the sound and the foam of it.</summary>

@@ -24,8 +24,15 @@ public abstract class RaidSharkVisualBehavior(RaidSharkVisual shark) : BattleSha
         Transform.WorldAngles = shark.UnitTransConfig.Rotation;
     }
 
-    /// <summary>Leaves the fight's movements where the body is.</summary>
     protected void Calm() => shark.Trigger("ToIdle");
+
+    /// <summary>A skill interrupts a lunge: the shark goes on from where that has carried it.</summary>
+    protected void TurnToSkill()
+    {
+        shark.Animator.Speed = 1;
+        shark.StandWhereBodyIs();
+        shark.ShowSkillLayer(true);
+    }
 }
 
 /// <summary>Swims to its place in the fight.</summary>
@@ -79,6 +86,7 @@ internal sealed class RaidSharkVisualBehavior_FIGHTING(RaidSharkVisual shark) : 
     protected override void OnBehaviorStart()
     {
         move.Interrupt();
+        GoToPlace();
         Shark.ShowSkillLayer(false);
         OnBehaviorUpdate();
     }
@@ -134,8 +142,7 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
         }
         else if (now == eSkillTriggeringState.InDisplay && Look.TriggerConfig is { } part)
         {
-            Shark.Animator.Speed = 1;
-            Shark.ShowSkillLayer(true);
+            TurnToSkill();
             Shark.StartRoutine(Base.DelayFunc(part.TriggerDelay, () => Shark.Trigger(part.AniTrigger)));
             Shark.TriggerVFX(part.VFX, Shark.Joint(part.VFXJointName), part.VFXLifeTime, delay: part.TriggerDelay + part.VFXDelay);
         }
@@ -156,8 +163,7 @@ internal sealed class RaidSharkVisualBehavior_SKILL_OB(RaidSharkVisual shark) : 
     {
         if (Record.SkillTriggeringState.State == eSkillTriggeringState.InDisplay && Shark.Animator.Speed == 0)
         {
-            Shark.Animator.Speed = 1;
-            Shark.ShowSkillLayer(true);
+            TurnToSkill();
             Calm();
         }
     }

@@ -9,6 +9,7 @@ public sealed class CostButtonController : View
 {
     private State state = State.None;
     private bool mustExchange;
+    private bool isLocked;
 
     private enum State
     {
@@ -85,16 +86,18 @@ public sealed class CostButtonController : View
 
     public void SetButtonEnabled(bool buttonEnabled) => Button.Disabled = !buttonEnabled;
 
-    /// <summary>Shows the price behind a padlock. A press only runs <paramref name="onPressed"/>.</summary>
+    /// <summary>Shows a padlock in the place of the price. A press only runs <paramref name="onPressed"/>.</summary>
     public void Lock(Action onPressed)
     {
-        (Button.Icon, OnButtonDisabled) = ("lock", onPressed);
+        (isLocked, Button.Icon, OnButtonDisabled) = (true, "lock", onPressed);
+        Refresh();
         SetButtonEnabled(false);
     }
 
     public void Unlock()
     {
-        (Button.Icon, OnButtonDisabled) = ("", null);
+        (isLocked, Button.Icon, OnButtonDisabled) = (false, "", null);
+        Refresh();
         SetButtonEnabled(true);
     }
 
@@ -203,6 +206,7 @@ public sealed class CostButtonController : View
     {
         string price = Cost switch
         {
+            _ when isLocked => "",
             null => "",
             { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
             _ => ItemIcons.Price(Cost, Enough()),

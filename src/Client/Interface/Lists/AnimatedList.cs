@@ -7,6 +7,7 @@ public sealed class AnimatedList : Script
 {
     private int shrinking = -1;
     private float size = 1;
+    private Action? finished;
 
     /// <summary>Keeps touches off the list meanwhile.</summary>
     public SceneObject raycastBlocker { get; set; } = null!;
@@ -14,18 +15,21 @@ public sealed class AnimatedList : Script
     /// <summary>The part of its size that an entry has now.</summary>
     public float SizeOf(int index) => index == shrinking ? size : 1;
 
-    /// <param name="finished">The time to take the entry out of the data.</param>
-    public void RemoveSingleItem(int index, float startDuration, float sizeTransformDuration, float endDuration, Easing tweenType, Action? finished)
+    /// <param name="onFinished">The time to take the entry out of the data. For a list that is hidden meanwhile, that is when it shows again.</param>
+    public void RemoveSingleItem(int index, float startDuration, float sizeTransformDuration, float endDuration, Easing tweenType, Action onFinished)
     {
-        if (shrinking < 0)
+        if (finished is null)
         {
-            StartRoutine(Shrink(index, startDuration, sizeTransformDuration, endDuration, tweenType, finished));
+            finished = onFinished;
+            StartRoutine(Shrink(index, startDuration, sizeTransformDuration, endDuration, tweenType));
         }
     }
 
-    protected override void OnDisabled() => Finish();
+    protected override void OnEnabled() => Finish();
 
-    private IEnumerator<Wait?> Shrink(int index, float start, float duration, float end, Easing easing, Action? finished)
+    protected override void OnDisabled() => Stop();
+
+    private IEnumerator<Wait?> Shrink(int index, float start, float duration, float end, Easing easing)
     {
         CellList list = SceneObject.GetScript<CellList>()!;
         (shrinking, size) = (index, 1);
@@ -42,11 +46,18 @@ public sealed class AnimatedList : Script
             yield return Wait.Seconds(end);
         }
 
+        Stop();
         Finish();
-        finished?.Invoke();
     }
 
     private void Finish()
+    {
+        Action? then = finished;
+        finished = null;
+        then?.Invoke();
+    }
+
+    private void Stop()
     {
         shrinking = -1;
         Block(false);

@@ -8,15 +8,18 @@ public static class RuleFacade
 {
     private const int ManyCoins = 5000;
 
+    /// <summary>Packs that are bought for their shark.</summary>
+    private static readonly PackCategoryNameEnum[] SharkPacks = [PackCategoryNameEnum.Level, PackCategoryNameEnum.Loser];
+
     private static AppFacade Facade => AppFacade.Instance;
 
     private static bool IsShopReady => Facade.GetManager<IapManager>(ManagerName.Iap) is { Inited: true };
 
     private static bool IsShopOpen => Facade.GetManager<PageManager>(ManagerName.PageManager)?.GetPopUpPageInfo(PageEnum.IAP_SHOP) is not null;
 
-    /// <summary>The pack is open, and its shark, if it brings one, is new to the player.</summary>
+    /// <summary>The pack is open, and a shark that it is bought for is new to the player.</summary>
     public static bool ShouldShowPackInShop(BasePackSelection? pack) =>
-        pack?.GetOffer() is not null && pack.IsForPurchase() && !pack.IsBreedOwned();
+        pack?.GetOffer() is not null && pack.IsForPurchase() && !HasLostItsPoint(pack);
 
     /// <summary>A lost duel brings the pack again, each time that its window has closed.</summary>
     public static bool ShouldPopupLoserPack(BasePackSelection? pack, bool hasLost) =>
@@ -25,7 +28,7 @@ public static class RuleFacade
     /// <summary>In the village each pack presents itself once.</summary>
     /// <param name="isNew">The category has something new.</param>
     public static bool ShouldPopupPack(BasePackSelection? pack, bool isNew) =>
-        pack?.GetOffer() is not null && isNew && IsShopReady && pack.GetActiveTime() < 1 && !pack.IsBreedOwned() && !IsShopOpen;
+        pack?.GetOffer() is not null && isNew && IsShopReady && pack.GetActiveTime() < 1 && !HasLostItsPoint(pack) && !IsShopOpen;
 
     /// <summary>Only who is short of coins hears of coins.</summary>
     /// <inheritdoc cref="ShouldPopupPack"/>
@@ -35,4 +38,11 @@ public static class RuleFacade
     /// <summary>The pack that a category offers: an open one if there is any.</summary>
     public static BasePackSelection? SelectOnePack(IReadOnlyList<BasePackSelection> packs, IReadOnlyList<BasePackSelection> localPacks) =>
         packs.Concat(localPacks).FirstOrDefault(static pack => pack.IsForPurchase()) ?? packs.Concat(localPacks).FirstOrDefault();
+
+    private static bool HasLostItsPoint(BasePackSelection pack)
+    {
+        PromotionPacksManager offered = Facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks);
+        return pack.IsBreedOwned() && SharkPacks.Select(offered.GetPromotionPackData)
+            .Any(category => category.packs.Concat(category.localPacks).Any(one => one.promotionId == pack.promotionId));
+    }
 }

@@ -19,6 +19,9 @@ public interface IBattleLogInfo
 
     IReadOnlyList<BattleLog_Shark> OpponentTeam { get; }
 
+    /// <inheritdoc cref="BattleLog.PlayerTeamLife"/>
+    IReadOnlyList<int> OpponentTeamLife { get; }
+
     IReadOnlyList<BattleLog_Input> Input { get; }
 
     int FPS { get; }
@@ -58,6 +61,8 @@ public sealed class BattleLogInfo(BattleLog log) : IBattleLogInfo
     public IReadOnlyList<BattleLog_Shark> PlayerTeam => log.PlayerTeam ?? [];
 
     public IReadOnlyList<BattleLog_Shark> OpponentTeam => log.OpponentTeam ?? [];
+
+    public IReadOnlyList<int> OpponentTeamLife => log.OpponentTeamLife ?? [];
 
     public IReadOnlyList<BattleLog_Input> Input => log.Input ?? [];
 

@@ -32,9 +32,7 @@ public sealed class BattleEnterView : View
     {
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
-
-        // Only a real duel brings rivals whom the player hasn't seen: trials show theirs on the pages before.
-        if (BattleManager.Service is not { Settings.DisplayBattleEnterView: true, VirtualMode: BattleService.eVirtualMode.NULL })
+        if (BattleManager.Service is not { Settings.DisplayBattleEnterView: true })
         {
             SceneObject.Destroy();
         }
