@@ -103,8 +103,6 @@ public sealed class DisplayTests : DuelOnItsPage
     {
         BeginDuel(level: 90, foes: 90, foesLeader: foesLeader);
         AwaitReadyCards();
-        Pages.PopUpPage(PageEnum.BATTLE_RESUME);
-        Await<BattleSceneResumePanel>();
         BattleHUDClassAdvantageIcon own = Run.Engine.Objects.FindScripts<BattleHUDClassAdvantageIcon>()
             .Single(icon => icon.UISharkClass == Sharks.Players[0].SharkClass);
         Assert.Equal((state, isWarning), (own.State.ToString(), own.IsWarning));

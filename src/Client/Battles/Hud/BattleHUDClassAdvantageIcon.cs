@@ -23,6 +23,9 @@ public sealed class BattleHUDClassAdvantageIcon : Base
     /// <summary>Blue for the player's shark, red for the foe's, half of each for both.</summary>
     public Panel Light { get; set; } = null!;
 
+    /// <summary>The look while no shark of this class fights.</summary>
+    public Skin Resting { get; set; } = Skin.Card;
+
     public SceneObject Warning { get; set; } = null!;
 
     public eState State { get; private set; }
@@ -34,7 +37,7 @@ public sealed class BattleHUDClassAdvantageIcon : Base
     {
         Icon.Icon = BattleClassLook.Icon(UISharkClass);
         Name.SetRawText(BattleClassLook.Name(UISharkClass));
-        Show(eState.IDLE);
+        Light.Skin = LightOf(State);
     }
 
     protected override void OnUpdate()
@@ -52,16 +55,20 @@ public sealed class BattleHUDClassAdvantageIcon : Base
         }
     }
 
+    private Skin LightOf(eState state) => (state switch
+    {
+        eState.PLAYER => Skin.Lagoon,
+        eState.OPPONENT => Skin.Coral,
+        eState.TOGETHER => Skin.Lagoon with { Top = Skin.Coral.Bottom },
+        _ => Resting,
+    }) with { Radius = 60, LipHeight = 0 };
+
     private void Show(eState state)
     {
-        State = state;
-        Skin light = state switch
+        if (state != State)
         {
-            eState.PLAYER => Skin.Lagoon,
-            eState.OPPONENT => Skin.Coral,
-            eState.TOGETHER => Skin.Lagoon with { Top = Skin.Coral.Bottom },
-            _ => Skin.Card,
-        };
-        Light.Skin = light with { Radius = 60, LipHeight = 0 };
+            State = state;
+            Light.Skin = LightOf(state);
+        }
     }
 }
