@@ -112,6 +112,37 @@ public sealed class StagePlayTests : StagedBattle
         }
     }
 
+    /// <summary>A skill stops all in the middle of their lunges. Nobody jumps back when it begins to show.</summary>
+    [Fact]
+    public void ASkillFindsTheFightersWhereTheirLungesHaveCarriedThem()
+    {
+        Begin(NoVillage);
+        Raid([Shark("Blue_Shark"), Shark("Bull_Shark")], "Collossal_Squid_1", skillCharge: 10);
+        BattleUIData_SHARK user = Battles.Display!.SharkSO_PlayerTeam[0];
+        BattleSharkVisualDisplayController[] all =
+            [VisualOf(user), VisualOf(Battles.Display.SharkSO_PlayerTeam[1]), VisualOf(Battles.Display.SharkSO_OpponentTeam[0])];
+        Run.RunUntil(() =>
+        {
+            if (all.Take(2).All(static shark => shark.Figure.Motion.Thrust > 0.3f))
+            {
+                Battles.Excute(new BattleInputBehaviour_SKILL_TRIGGER(user.InstanceId, 0));
+            }
+
+            return user.SkillTriggeringState.State == eSkillTriggeringState.Prepare;
+        });
+        Vector3[] before = [];
+        Run.RunUntil(() =>
+        {
+            bool isShown = user.SkillTriggeringState.State == eSkillTriggeringState.InDisplay;
+            before = isShown ? before : Noses();
+            return isShown;
+        });
+        Assert.Equal([0, 0, 0], before.Zip(Noses(), static (old, now) => MathF.Round(Vector3.Distance(old, now))));
+        AssertNothingWentWrong();
+
+        Vector3[] Noses() => [.. all.Select(static shark => shark.Figure.Nose)];
+    }
+
     [Fact]
     public void AGreatSkillHasAnotherSceneAgainstABoss()
     {

@@ -55,13 +55,17 @@ public sealed class BattleHUDClassAdvantageIcon : Base
         }
     }
 
-    private Skin LightOf(eState state) => (state switch
+    private Skin LightOf(eState state)
     {
-        eState.PLAYER => Skin.Lagoon,
-        eState.OPPONENT => Skin.Coral,
-        eState.TOGETHER => Skin.Lagoon with { Top = Skin.Coral.Bottom },
-        _ => Resting,
-    }) with { Radius = 60, LipHeight = 0 };
+        Skin light = state switch
+        {
+            eState.PLAYER => Skin.Lagoon,
+            eState.OPPONENT => Skin.Coral,
+            eState.TOGETHER => Skin.Lagoon with { Top = Skin.Coral.Bottom },
+            _ => Resting,
+        };
+        return light with { Radius = 60, LipHeight = 0 };
+    }
 
     private void Show(eState state)
     {
