@@ -11,6 +11,9 @@ public sealed class BuildingManager : Manager
         static look => look.VisualId,
         static look => new BuildingGridSetting(look.VisualId, [.. look.Footprint.Select(static cell => new GridPos(cell.X, cell.Y))]));
 
+    /// <summary>Tells that the village's grid can be filled.</summary>
+    public override void Init() => facade.SendMessageCommand(NotiConst.INIT_TERRIAN);
+
     /// <summary>Null when no building looks like that.</summary>
     public BuildingGridSetting? GetGridSettingByID(string gridId) => gridSetting.GetValueOrDefault(gridId);
 

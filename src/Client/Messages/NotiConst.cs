@@ -10,6 +10,7 @@ public static class NotiConst
     public const string START_UP = "StartUp";
     public const string ON_START_UP_DONE = "OnStartUpDone";
     public const string LOAD_GAME_FINISH = "LoadGameFinish";
+    public const string INIT_TERRIAN = "InitTerrian";
     public const string INIT_BUILDING_LIST = "InitBuildingList";
     public const string INIT_LOCKED_AREA = "InitLockedArea";
     public const string INIT_CONSTRUCTED_BUILDING = "InitConstructedBuilding";

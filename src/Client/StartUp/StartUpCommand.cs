@@ -9,7 +9,6 @@ public sealed class StartUpCommand : ControllerCommand
     public override void Execute(IMessage message)
     {
         GameEngine.Current.Part<VillageMemory>().Clear();
-        GameEngine.Current.Part<ChosenFarmers>().Clear();
         StartUpManagers.Add(Facade, StartUpManagers.AfterLogin);
         foreach (Manager manager in Facade.GetAllManagers())
         {

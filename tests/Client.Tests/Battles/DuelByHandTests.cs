@@ -4,7 +4,6 @@ using Vantor;
 using ZOLT.Client;
 using ZOLT.Feed;
 using ZOLT.GameAction;
-using ZOLT.GameAction.Trial;
 
 namespace ZOLT.Tests.Battles;
 
@@ -152,7 +151,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
     }
 
     [Fact]
-    public void ATeamBeatenByStrongerClassesIsLedToItsOrderAndFromThereToTheArena()
+    public void ATeamBeatenByStrongerClassesReadsOfItsOrderAndTheArenaShowsWhatItIsFed()
     {
         BeginDuel(level: 60, foes: 60, village: null, foesLeader: 2);
         Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10", "food.add 900000");
@@ -161,11 +160,11 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultLoseHintView advice = Run.Find<BattleResultUIView>()!.LoseHint;
-        Assert.Equal("duel", advice.Picture.Icon);
+        Assert.Contains("order", advice.Words.Text);
 
         Tap(advice.goActionButton);
         Run.RunIntoVillage();
-        Tap(Await<BattleChooseDetail>().finishChoose);
+        FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
         Await<ArenaMainPanel>();
 
         // A shark is raised on a page above.
@@ -177,26 +176,6 @@ public sealed class DuelByHandTests : DuelOnItsPage
         });
         Run.Game.Frames(2);
         Assert.NotEqual(before, power.Text);
-    }
-
-    [Fact]
-    public void ALostTrialLeadsBackToItsLevelWhereTheTeamIsChosen()
-    {
-        BeginDuel(level: 60, foes: 60, village: null, foesLeader: 2);
-        Cheat("tutorial.close", $"item.add {ItemTypeConfig.Exp} 200000", "shark.star 3 250");
-        Actions.RunAction(new ViewTrialSection { section = "PvE_02" });
-        Battles.EndBattle();
-        Battles.SendMVCCommand(new BattleEndCommand(
-            0, tierUp: false, 0, 3, new Dictionary<ArenaReward.eType, ArenaReward>(), null, BattleEndCommand.eResultType.TRIAL,
-            hasSurvivors: false, isRetreat: false));
-        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-
-        Tap(Run.Find<BattleResultUIView>()!.LoseHint.goActionButton);
-        TrialLevelEntryPanel level = Await<TrialLevelEntryPanel>();
-        LeaveNewLevels();
-        Tap(level.bStart);
-        Tap(level.bBattle);
-        Await<TrialEditTeamPanel>();
     }
 
     /// <summary>Who gives up, or loses the connection, finds the battle lost and the game at its usual pace.</summary>

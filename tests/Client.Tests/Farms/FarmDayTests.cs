@@ -79,24 +79,6 @@ public sealed class FarmDayTests : ServedGame
             page.finishChoose.Click();
         }));
 
-        // It is still there when the page opens anew, unless the shark has gone.
-        Assert.True(Choose(static page => page.finishChoose.Click()));
-        Reopen();
-        Assert.True(choice.goButton.SceneObject.IsActive);
-        Cheat("shark.add 200006 1", "shark.add 100003 1", "shark.add 200010 1");
-        string chosen = Run.Engine.Part<ChosenFarmers>().OfNextLevel(Land).Single().AssignedFishID!;
-        Assert.True(Pages.GameActionManager.TryRunAction(new GameAction.SellShark { sharkId = chosen }));
-        Reopen();
-        Assert.False(choice.goButton.SceneObject.IsActive);
-
-        void Reopen()
-        {
-            choice.CloseSelf();
-            Run.RunUntil(() => Run.Find<TrialFarmerAssignerPanel>() is null);
-            Run.Find<TrialFarmEntryPanel>()!.UnlockLevel();
-            choice = Await<TrialFarmerAssignerPanel>();
-        }
-
         bool Choose(Action<TrialFarmerAssignerDetailPanel> end)
         {
             choice.slotsList[0].GetScript<SharkCardFace>()!.Click();
@@ -111,16 +93,6 @@ public sealed class FarmDayTests : ServedGame
             Run.RunUntil(() => Run.Find<TrialFarmerAssignerDetailPanel>() is null);
             return choice.goButton.SceneObject.IsActive;
         }
-    }
-
-    [Fact]
-    public void AChoiceEndsWithTheRunOfTheGame()
-    {
-        ChosenFarmers chosen = Run.Engine.Part<ChosenFarmers>();
-        chosen.OfNextLevel(Land).Single().Assign(FarmerAssigner.RecommendFishes(Land).Single());
-        Assert.NotNull(chosen.OfNextLevel(Land).Single().AssignedFishID);
-        Restart();
-        Assert.Null(chosen.OfNextLevel(Land).Single().AssignedFishID);
     }
 
     [Fact]

@@ -12,15 +12,16 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
     private const int FewestStars = 3;
     private const int MostStars = 5;
 
-    /// <summary>The order of the team before rarer sharks, these before food, food before training.</summary>
-    public static BattleAdvice Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, ArenaManager arena) =>
-        WasOrderAtFault(result, own, foes) ? TurnOrder(IsTrial(result) ? new EditTeamBehaviour(arena) : new GoToArenaTeamBehaviour(arena))
-        : own.Sum(StarsOf) < foes.Sum(StarsOf) ? BreedRarer(arena, Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars))
-        : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) ? Feed(arena, BattleClassLook.RecordOf(own.MaxBy(GainOfFood)!))
-        : own.TrueForAll(HasAllSkills) ? BreedRarer(arena, MostStars)
-        : Train(arena);
-
-    private static BattleAdvice TurnOrder(Behaviour way) => new("duel", LumentaLocalization.TryGet("BATTLE_ADVICE_TURN"), "BUTTON_TURN_ORDER", way);
+    /// <summary>Rarer sharks before food, food before training. A team that only stood badly reads that too.</summary>
+    /// <param name="call">Knows the managers.</param>
+    public static BattleAdvice Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, Base call)
+    {
+        BattleAdvice advice = own.Sum(StarsOf) < foes.Sum(StarsOf) ? BreedRarer(call, Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars))
+            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) ? Feed(call, BattleClassLook.RecordOf(own.MaxBy(GainOfFood)!))
+            : own.TrueForAll(HasAllSkills) ? BreedRarer(call, MostStars)
+            : Train(call);
+        return WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") } : advice;
+    }
 
     private static BattleAdvice BreedRarer(Base call, int stars) => new(
         "egg", LumentaLocalization.TryGet("BATTLE_ADVICE_BREED", ("STARS", stars)), "BUTTON_GO_BREED",
@@ -37,12 +38,10 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",
         new GoToOwnBuildingBehaviour(call, BuildingType.SOCIAL_TRAINING_ROOM));
 
-    private static bool IsTrial(BattleEndCommand result) => result.ResultType == BattleEndCommand.eResultType.TRIAL;
-
     /// <summary>The team was the stronger one but met classes that beat it, and will meet the same rivals in the same order again.</summary>
     private static bool WasOrderAtFault(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes) =>
         !result.IsRetreat && string.IsNullOrEmpty(result.BattleEventInstanceId)
-        && (IsTrial(result) || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
+        && (result.ResultType == BattleEndCommand.eResultType.TRIAL || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
         && own.Sum(static shark => shark.MatchmakingPower) >= foes.Sum(static shark => shark.MatchmakingPower)
         && ClassMeetings.HasBeatenClass(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
 

@@ -38,7 +38,6 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
             face.Tag = "";
             face.IsShaking = false;
             classSign.Icon = "";
-            requirementController.SceneObject.Active = false;
             return;
         }
 

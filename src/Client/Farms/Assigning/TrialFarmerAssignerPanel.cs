@@ -9,7 +9,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 {
     private const int PlacesInRow = 3;
 
-    private List<Farmer> farmers = [];
+    private readonly List<Farmer> farmers = [];
     private string sectionID = "";
 
     public ITextWidget nameView { get; set; } = null!;
@@ -75,7 +75,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 
     private void InitSharkList()
     {
-        farmers = Engine.Part<ChosenFarmers>().OfNextLevel(sectionID);
+        farmers.AddRange(Farm.GetSlotsOfNextLevel(sectionID).Select((slot, place) => new Farmer(sectionID, place, slot)));
         slotsList.SceneObject.GetScript<Grid>()!.Columns = farmers.Count <= PlacesInRow ? farmers.Count : (farmers.Count + 1) / 2;
         slotsList.Fill(farmers.Select(farmer => new SharkCardFarmerView.DTO(farmer, OnSharkSelect)));
     }
