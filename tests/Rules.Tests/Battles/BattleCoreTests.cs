@@ -6,6 +6,10 @@ public sealed class BattleCoreTests
 {
     /// <summary>Sides strike twice in a row, nobody strikes twice, the dead neither strike nor are struck.</summary>
     [Fact]
+    public void WaitedTimeIsCutNotRounded() =>
+        Assert.Equal(0.7999f, BattleTime.Seconds(BattleTime.Truncate(0.7f) + BattleTime.Round(0.1f)));
+
+    [Fact]
     public void TurnsGoRoundAmongTheLiving()
     {
         for (int seed = 1; seed < 200; seed++)

@@ -84,7 +84,7 @@ public abstract class BattleSharkVisualDisplayController : View
     public void StandWhereBodyIs()
     {
         TransformPose body = SceneObject.FindChild(Trunk)!.Transform.WorldPose;
-        Animator.Play(Animator.Controller!.Layers[FightLayer].States[0].Name, FightLayer);
+        Animator.Play("idle", FightLayer);
         Animator.Advance(0);
         Figure.Motion.Rest();
         (Transform.Position, Transform.Rotation) = (body.Position, body.Rotation);

@@ -11,7 +11,8 @@ public static class BattleTime
     public static long Round(float seconds) => (long)MathF.Round(seconds * Parts);
 
     /// <summary>Seconds in the ten-thousandths that have passed whole.</summary>
-    public static long Truncate(float seconds) => (long)(seconds * Parts);
+    /// <remarks>A float would round up what lies just below a whole one.</remarks>
+    public static long Truncate(float seconds) => (long)((double)seconds * Parts);
 
     public static float Add(float seconds, float more) => Seconds(Round(seconds) + Round(more));
 
