@@ -172,7 +172,7 @@ public class BuildingBase : View
         parts.lockObj?.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
         tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
-        sign = GetLocationOfVfx().AddScript<BuildingSign>(s => s.Enabled = false);
+        sign = GetLocationOfVfx().AddScript<BuildingSign>(floating => (floating.Tapped, floating.Enabled) = (OnClick, false));
         GetLocationOfVfx().AddScript<TutorialBuildingHintView>(hint => hint.Building = () => Data);
         touchEventListener = SceneObject.AddScript<TouchEventListener>();
         touchEventListener.onClick = OnClick;
@@ -285,7 +285,7 @@ public class BuildingBase : View
     }
 
     /// <summary>The building has been tapped, or a sign that stands for it.</summary>
-    protected void OnClick(TouchEventData data)
+    public void OnClick(TouchEventData data)
     {
         if (Data is not { } building || PutBuilding is not { } placement)
         {

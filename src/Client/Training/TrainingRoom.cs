@@ -81,7 +81,7 @@ public sealed class TrainingRoom : BuildingBase
         MessageList.AddRange([NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, NotiConst.SHOW_TRAINING_BACK]);
         base.OnCreated();
         SelectToFocusCamera = true;
-        trainingSign = new SceneObject("Training", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
+        trainingSign = new SceneObject("Training", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
         trophySign = new SceneObject("Trophy", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
     }
 
