@@ -28,10 +28,10 @@ public sealed class DampingBlend : Script
 
     protected override void OnEnabled()
     {
-        if (ParentTransform is null || joints.Count < 2)
+        if (joints.Count < 2)
         {
             chain = [];
-            Engine.Log.Error($"{this}: the chain needs a parent and two joints.");
+            Engine.Log.Error("Job Error : The Damping Array Length is not enough!");
             return;
         }
 

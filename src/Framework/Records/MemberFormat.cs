@@ -5,11 +5,15 @@ using Newtonsoft.Json.Linq;
 namespace Dorvane.BaseGame.SerializableData;
 
 /// <summary>Writes and reads one member of a record.</summary>
-internal abstract class MemberFormat(GameDataClassField field)
+/// <param name="field">The member.</param>
+/// <param name="valueName">What records call the class of its values.</param>
+internal abstract class MemberFormat(GameDataClassField field, string valueName)
 {
     public string Key { get; } = field.DataFieldAttribute.FieldName;
 
     public SerializableDataFieldAttribute Declaration { get; } = field.DataFieldAttribute;
+
+    protected string ValueName => valueName;
 
     /// <summary>The key as it stands in the text, with quotes and colon.</summary>
     public string QuotedKey { get; } = JsonTextOutput.Quote(field.DataFieldAttribute.FieldName);
@@ -37,12 +41,13 @@ internal abstract class MemberFormat(GameDataClassField field)
         };
         return value == null || format == null || !field.CanGetAndSet
             ? null
-            : (MemberFormat)Activator.CreateInstance(format.MakeGenericType(field.FieldSingleType), field, value)!;
+            : (MemberFormat)Activator.CreateInstance(
+                format.MakeGenericType(field.FieldSingleType), field, library.GetDataClassNameByType(field.FieldSingleType), value)!;
     }
 }
 
 /// <summary>A member of type <typeparamref name="TMember"/>.</summary>
-internal abstract class MemberFormat<TMember>(GameDataClassField field) : MemberFormat(field)
+internal abstract class MemberFormat<TMember>(GameDataClassField field, string valueName) : MemberFormat(field, valueName)
 {
     protected Func<SerializableDataBase, TMember?> Get { get; } = MemberAccess.Getter<TMember?>(field.Member);
 
@@ -51,7 +56,8 @@ internal abstract class MemberFormat<TMember>(GameDataClassField field) : Member
     public override void Reset(SerializableDataBase record) => Set(record, default);
 }
 
-internal sealed class SingleFormat<T>(GameDataClassField field, ValueFormat<T> value) : MemberFormat<T>(field)
+internal sealed class SingleFormat<T>(GameDataClassField field, string valueName, ValueFormat<T> value)
+    : MemberFormat<T>(field, valueName)
 {
     public override void Write(JsonTextOutput text, SerializableDataBase record)
     {
@@ -70,7 +76,8 @@ internal sealed class SingleFormat<T>(GameDataClassField field, ValueFormat<T> v
         Set(record, value.TryRead(token, out T? read) ? read : default);
 }
 
-internal sealed class ListFormat<T>(GameDataClassField field, ValueFormat<T> value) : MemberFormat<List<T?>>(field)
+internal sealed class ListFormat<T>(GameDataClassField field, string valueName, ValueFormat<T> value)
+    : MemberFormat<List<T?>>(field, valueName)
 {
     private readonly string memberName = field.Member.Name;
 
@@ -106,7 +113,7 @@ internal sealed class ListFormat<T>(GameDataClassField field, ValueFormat<T> val
 
         if (text.Kind != JsonToken.StartArray)
         {
-            throw text.Error($"Try to load field: '{memberName}' with array type: '{typeof(T).Name}', but is not an Array");
+            throw text.Error($"Try to load field: '{memberName}' with array type: '{ValueName}', but is not an Array");
         }
 
         List<T?> list = [];
@@ -114,7 +121,7 @@ internal sealed class ListFormat<T>(GameDataClassField field, ValueFormat<T> val
         {
             list.Add(value.TryRead(text, out T? read) || default(T) == null
                 ? read
-                : throw text.Error($"a list of '{typeof(T).Name}' cannot hold an empty place"));
+                : throw text.Error($"a list of '{ValueName}' cannot hold an empty place"));
         }
 
         Set(record, list);
@@ -135,7 +142,8 @@ internal sealed class ListFormat<T>(GameDataClassField field, ValueFormat<T> val
     }
 }
 
-internal sealed class MapFormat<T>(GameDataClassField field, ValueFormat<T> value) : MemberFormat<Dictionary<string, T?>>(field)
+internal sealed class MapFormat<T>(GameDataClassField field, string valueName, ValueFormat<T> value)
+    : MemberFormat<Dictionary<string, T?>>(field, valueName)
 {
     public override void Write(JsonTextOutput text, SerializableDataBase record)
     {
@@ -166,7 +174,7 @@ internal sealed class MapFormat<T>(GameDataClassField field, ValueFormat<T> valu
 
         if (text.Kind != JsonToken.StartObject)
         {
-            throw text.Error($"Try to load '{typeof(T).Name}', but is not an Dictionary");
+            throw text.Error($"Try to load '{ValueName}', but is not an Dictionary");
         }
 
         Dictionary<string, T?> map = [];
@@ -181,7 +189,7 @@ internal sealed class MapFormat<T>(GameDataClassField field, ValueFormat<T> valu
             text.ReadValue();
             T? element = value.TryRead(text, out T? read) || default(T) == null
                 ? read
-                : throw text.Error($"a map of '{typeof(T).Name}' cannot hold an empty place");
+                : throw text.Error($"a map of '{ValueName}' cannot hold an empty place");
             if (!map.TryAdd(key, element))
             {
                 throw text.Error($"key in dictionary occurs twice: '{key}'");

@@ -90,7 +90,7 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
 
         foreach ((string name, string value) in request.CustomHttpHeaders ?? [])
         {
-            if (name.Length > 0 && value.Length > 0)
+            if (name.Length > 0 && (value.Length > 0 || request.HttpEngine == HttpEngine.V1))
             {
                 message.Headers.Add(name, value);
             }

@@ -32,6 +32,19 @@ public sealed class HttpClientTests : IDisposable
     }
 
     [Theory]
+    [InlineData(HttpEngine.V1, "Known Empty")]
+    [InlineData(HttpEngine.V2, "Known")]
+    public void OnlyTheSimpleEngineSendsEmptyHeaders(HttpEngine engine, string sent)
+    {
+        Send(new(server.Url, HttpRequest.MethodType.GET)
+        {
+            HttpEngine = engine,
+            CustomHttpHeaders = new() { ["Known"] = "1", ["Empty"] = "", [""] = "nameless" },
+        });
+        Assert.Equal(sent, string.Join(' ', server.Requests.Single().Headers.Keys.Intersect(["Known", "Empty"])));
+    }
+
+    [Theory]
     [InlineData(true, HttpRequestErrorCode.NoError, "Schönes Wetter")]
     [InlineData(false, HttpRequestErrorCode.ReponseCorrupt, null)]
     public void CompressedTextIsUnpacked(bool compressed, HttpRequestErrorCode code, string? text)
