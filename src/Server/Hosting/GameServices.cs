@@ -24,6 +24,8 @@ internal sealed class GameServices : IAsyncDisposable
 
     public required ServerLiveEvents LiveEvents { get; init; }
 
+    public required ServerAnnouncements Announcements { get; init; }
+
     public required WelcomeMails WelcomeMails { get; init; }
 
     public required ServerShop Shop { get; init; }
@@ -56,6 +58,7 @@ internal sealed class GameServices : IAsyncDisposable
             {
                 Tables = tables,
                 LiveEvents = await ServerLiveEvents.LoadAsync(database, options.ContentFolder, firstMonday),
+                Announcements = await ServerAnnouncements.LoadAsync(database, options.ContentFolder, firstMonday),
                 WelcomeMails = WelcomeMails.Load(options.ContentFolder),
                 Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstMonday),
                 ComputerPlayers = computerPlayers,

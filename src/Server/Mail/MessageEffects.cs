@@ -20,9 +20,13 @@ internal sealed class PullMessagesEffect : ActionEffect<PullMessagesAction>
 /// <remarks>The handler grants the items that the client names; so they must be those of the message.</remarks>
 internal sealed class ProcessMessageEffect : ActionEffect<ProcessMessageAction>
 {
-    protected override void Check(ActionTurn turn, ProcessMessageAction action)
+    protected override void Check(ActionTurn turn, ProcessMessageAction action) =>
+        Check(turn, action.messageId, action.messageCategory, action.messageType, action.messageItems);
+
+    /// <summary>Asks whether the player has an unread message of this kind that brings these items.</summary>
+    public static void Check(ActionTurn turn, string? id, string? category, string? type, List<PlayerMessageItemDTO>? items)
     {
-        if (Mailbox.Find(turn.Services.Database, turn.Player.ProfileId, action.messageId) is not { } message || message.IsExpired(turn.Time))
+        if (Mailbox.Find(turn.Services.Database, turn.Player.ProfileId, id) is not { } message || message.IsExpired(turn.Time))
         {
             throw Refused(GameActionExceptionCode.ProcessMessageInvalidMessageId, "There is no such message");
         }
@@ -32,12 +36,12 @@ internal sealed class ProcessMessageEffect : ActionEffect<ProcessMessageAction>
             throw Refused(GameActionExceptionCode.ProcessMessageAlreadyRead, "The message has been read");
         }
 
-        if (message.msgCategory != action.messageCategory || message.msgType != action.messageType)
+        if (message.msgCategory != category || message.msgType != type)
         {
             throw Refused(GameActionExceptionCode.InvalidMessageCategory, "The message is of another kind");
         }
 
-        if (!Items(message.attachedItems).SequenceEqual(Items(action.messageItems)))
+        if (!Items(message.attachedItems).SequenceEqual(Items(items)))
         {
             throw Refused(GameActionExceptionCode.ProcessMessageMismatchItems, "The message brings other items");
         }
@@ -55,6 +59,19 @@ internal sealed class ProcessMessageEffect : ActionEffect<ProcessMessageAction>
         (items ?? []).Select(item => (item.ItemId, item.Amount));
 
     private static BaseActionException Refused(GameActionExceptionCode code, string message) => new((int)code, message);
+}
+
+/// <remarks>Nobody grants items here. A message that brings some stays unread, so that the player can still claim them.</remarks>
+internal sealed class ProcessBatchMessagesEffect : ActionEffect<ProcessBatchMessagesAction>
+{
+    protected override void Check(ActionTurn turn, ProcessBatchMessagesAction action) => action.messages?.ForEach(
+        read => ProcessMessageEffect.Check(turn, read.messageId, read.messageCategory, read.messageType, items: null));
+
+    protected override object? Run(ActionTurn turn, ProcessBatchMessagesAction action)
+    {
+        action.messages?.ForEach(read => turn.Write(Mailbox.MarkRead(turn.Player.ProfileId, read.messageId)));
+        return null;
+    }
 }
 
 internal sealed class DeleteMessageEffect : ActionEffect<DeleteMessageAction>

@@ -4,16 +4,14 @@ namespace ZOLT.Server.Tests.Protocol;
 
 public sealed class RequestTests
 {
-    /// <summary>The login has an address of its own, and no client sends the others.</summary>
-    private static readonly string[] Elsewhere = ["LoginRequest", "PullAllAnnouncements", "ProcessBatchMessagesAction"];
-
     [Fact]
     public void NoTwoActionsShareAName() =>
         Assert.Equal(ActionLibrary.Instance.ActionMap.Count, ActionLibrary.Instance.AlterActionMap.Count);
 
+    /// <summary>The login has an address of its own.</summary>
     [Fact]
     public void EveryRequestHasAnAnswer() => Assert.Empty(ActionLibrary.Instance.ActionMap.Keys
         .Where(type => !type.IsAbstract && !type.IsSubclassOf(typeof(ReplayAction)) && ActionEffects.Of(type) is null)
         .Select(static type => type.Name)
-        .Except(Elsewhere));
+        .Except(["LoginRequest"]));
 }
