@@ -179,11 +179,17 @@ public sealed class BackgroundDownloadManager
         switch (report.state)
         {
             case DownloadState.Downloading:
+                Trouble = "";
                 TryRestartDownload(report);
                 break;
             case DownloadState.Error:
                 LogHelper<BackgroundDownloadManager>.LogWarning(engine, $"{report.downloadMark} is tried again: {report.errorMessage}");
-                Trouble = report.fileData.retryCount + 1 >= TroubleAfter ? report.errorMessage : Trouble;
+                Trouble = report.fileData.FailuresInARow switch
+                {
+                    0 => "",
+                    >= TroubleAfter => report.errorMessage,
+                    _ => Trouble,
+                };
                 downloads.RetryDownloadRequest(report.fileData);
                 break;
             case DownloadState.End:

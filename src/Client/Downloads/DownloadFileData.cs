@@ -47,6 +47,9 @@ public sealed class DownloadFileData(string url, string downloadMark, string tar
     /// <summary>How often it was asked for again.</summary>
     public int retryCount { get; internal set; }
 
+    /// <summary>How often it has failed since an attempt last brought it on.</summary>
+    internal int FailuresInARow { get; set; }
+
     /// <summary>Bytes that earlier attempts have left.</summary>
     internal long Here { get; set; }
 

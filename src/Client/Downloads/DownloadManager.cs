@@ -9,7 +9,10 @@ namespace ZOLT.OTA;
 /// </remarks>
 public sealed class DownloadManager : IDisposable
 {
-    /// <summary>The longest pause before a file that keeps failing is tried again, in seconds.</summary>
+    /// <summary>Seconds before a file that has failed is tried again.</summary>
+    private const double ShortestPause = 0.5;
+
+    /// <summary>Seconds before a file that keeps failing is tried again.</summary>
     private const double LongestPause = 60;
 
     private const double ReportEvery = 2;
@@ -99,10 +102,9 @@ public sealed class DownloadManager : IDisposable
         return !IsSuspended;
     }
 
-    /// <summary>Tries a file again before all others, after a pause that grows with each failure.</summary>
+    /// <summary>Tries a file again before all others: one that was too slow at once, one that failed after a pause.</summary>
     public void RetryDownloadRequest(DownloadFileData file)
     {
-        file.NotBefore = engine.Time.RealNow + Math.Min(LongestPause, Math.Pow(2, file.retryCount) / 2);
         file.retryCount++;
         if (!pending.Contains(file))
         {
@@ -180,7 +182,7 @@ public sealed class DownloadManager : IDisposable
             errand.Dispose();
         }
 
-        MeasureLeftover(transfer.File);
+        NoteEnd(transfer.File, hasFailed: fault is not (null or OperationCanceledException));
         running.Remove(transfer);
         reported.Remove(transfer);
         if (fault is OperationCanceledException && IsSuspended)
@@ -193,6 +195,15 @@ public sealed class DownloadManager : IDisposable
             string? why = fault is OperationCanceledException ? transfer.Describe("downloding slow") : fault?.Message;
             Report(transfer, fault is null ? DownloadState.End : DownloadState.Error, message: why ?? "");
         }
+    }
+
+    /// <summary>The pause doubles with each failure, unless the attempts bring the file on.</summary>
+    private void NoteEnd(DownloadFileData file, bool hasFailed)
+    {
+        long before = file.Here;
+        MeasureLeftover(file);
+        file.FailuresInARow = file.Here > before ? 0 : file.FailuresInARow + (hasFailed ? 1 : 0);
+        file.NotBefore = hasFailed ? engine.Time.RealNow + Math.Clamp(Math.Pow(2, file.FailuresInARow) / 4, ShortestPause, LongestPause) : 0;
     }
 
     private void MeasureLeftover(DownloadFileData file)

@@ -177,11 +177,33 @@ public sealed class BackgroundDownloadTests : ServedTest
         Assert.True(SpinWait.SpinUntil(() => downloads.DownloadedBytes == 901_000, TimeSpan.FromSeconds(20)));
         game.Platform.Clock.Advance(11);
         game.Engine.Step();
-        game.Run(2);
+        game.Run(0.3);
 
         Assert.Contains(game.Entries, static e => e.Message.Contains("downloding slow") && e.Message.EndsWith("slow.b, currrentsize = 1000"));
         Assert.Equal([("/slow.b", 0), ("/slow.b", 1000)], files.Requests.Skip(1));
         Assert.True(manager.IsFinished);
+    }
+
+    /// <summary>A line that breaks all the time but brings something with each attempt is no reason to wait long or to worry the player.</summary>
+    [Theory]
+    [InlineData(Trouble.Cut, 8, false)]
+    [InlineData(Trouble.ServerError, 3, true)]
+    public void OnlyAttemptsThatBringNothingAreTrouble(Trouble trouble, int times, bool isTold)
+    {
+        files.Files["/reef.b"] = new byte[100_000];
+        files.Prepare([.. Enumerable.Repeat(trouble, times)]);
+        using HeadlessGame game = WithList(new AssetBundleDownloadInfo("reef.b", null, 100_000, 0));
+        BackgroundDownloadManager manager = game.Engine.Part<BackgroundDownloadManager>();
+        manager.RootUrl = files.Url;
+        manager.StartDownload();
+        bool wasTold = false;
+        for (double begin = game.Engine.Time.RealNow; !manager.IsFinished; game.Frame())
+        {
+            wasTold |= manager.Trouble.Length > 0;
+            Assert.True(game.Engine.Time.RealNow < begin + 10, "The file waits too long for its next attempt.");
+        }
+
+        Assert.Equal((times + 1, isTold), (files.Requests.Count, wasTold));
     }
 
     private static HeadlessGame WithList(params AssetBundleDownloadInfo[] list)
