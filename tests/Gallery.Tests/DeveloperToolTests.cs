@@ -19,6 +19,8 @@ public sealed class DeveloperToolTests
                 ["parts/Fin.prefab"] = "name: Fin",
                 ["things/Shark.prefab"] = "name: Shark\nchildren: [ { template: parts/Fin } ]",
                 ["texts/Note.txt"] = "Hello",
+                ["scenes/Raid.vantor"] = "objects: []",
+                ["scenes/Quiet.vantor"] = "objects: []",
             },
             bundles);
         LoadingTest test = new SceneObject("Test").AddScript<LoadingTest>(script => script.BundleDirectory = bundles);
@@ -30,6 +32,12 @@ public sealed class DeveloperToolTests
         Assert.Superset(
             new HashSet<string?> { "parts/Fin.prefab", "things/Shark.prefab", "texts/Note.txt" }, report.Select(row => (string?)row["Key"]).ToHashSet());
         Assert.False(game.Engine.Assets.Exists("parts/Fin.prefab"));
+
+        test.CheckSceneState();
+        Finish();
+        report = JArray.Parse(File.ReadAllText(Path.Combine(game.Platform.Directories.Persistent, "SceneMemoryState.json")));
+        Assert.Equal(["scenes/Quiet.vantor", "scenes/Raid.vantor"], report.Select(static row => (string?)row["Key"]).Order());
+        Assert.Equal("loadScene scenes/Quiet.vantor", Assert.Single(game.Entries, static e => e.Message.StartsWith("loadScene")).Message);
 
         test.OnEndEdit("shark.prefab");
         Finish();

@@ -15,7 +15,6 @@ public sealed class BattleManager : Manager
     private BattleServiceConfigSourceCollection? sources;
     private float fixedUpdateTimeCount;
     private bool isNextTestDue;
-    private int? chosenLevel;
 
     /// <summary>The prepared, running or last battle.</summary>
     public BattleService? Service { get; private set; }
@@ -43,10 +42,10 @@ public sealed class BattleManager : Manager
             : sources = BattleSources.Of(Engine.Assets, DataManager.GameConfigCollection);
 
     /// <summary>The stage to show, as its number.</summary>
-    public int LevelId => chosenLevel ?? CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
+    public int LevelId => DebugSceneId != -1 ? DebugSceneId : CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
 
-    /// <summary>A developer's choice of the stage for the next battle.</summary>
-    public int? DebugSceneId { get; set; }
+    /// <summary>A developer's choice of the stage for all battles; −1 for none.</summary>
+    public int DebugSceneId { get; set; } = -1;
 
     public override void Restart() => ResetManager();
 
@@ -218,7 +217,6 @@ public sealed class BattleManager : Manager
     {
         ResetManager();
         CurrentMatch = match;
-        (chosenLevel, DebugSceneId) = (DebugSceneId, null);
         Service = new BattleService(
             serviceMode, log, Sources, virtualMode, gameplayMode, battle => BattleObservers.Of(battle, this));
 

@@ -31,7 +31,6 @@ internal sealed class FindServersStep : IStartUpStep
             run.Http.Pins.Add(authority);
         }
 
-        run.Engine.Part<PluginManager>().Start(run.Engine.Part<TelemetryClient>().DeviceId);
         BeginReports(run, run.Reports);
     }
 

@@ -87,6 +87,7 @@ public sealed class LoadGame : Base
             yield break;
         }
 
+        Engine.Part<PluginManager>().Start(Engine.Part<TelemetryClient>().DeviceId);
         foreach (IStartUpStep step in run.Config.Offline ? OfflineSteps : Steps)
         {
             page?.ShowProgress(step.Progress);

@@ -246,6 +246,7 @@ public sealed class StartUpTests : ServedTest
         Assert.Null(second.ErrorView);
         Assert.Equal(7, DataManager.PlayerStatus!.MountainId);
         Assert.True(DataManager.AvatarData!.OwnFrame(3));
+        Assert.Single(((StandInMarketing)second.Engine.Part<PluginManager>().Attribution).Calls, "af_app_launch");
 
         static GameRun NewRun()
         {

@@ -2,8 +2,12 @@ using Vantor;
 
 namespace ZOLT.Client.Tests.Telemetry;
 
-public sealed class TrackingAggregateTests
+public sealed class TrackingAggregateTests : IDisposable
 {
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
     /// <summary>Messages in their order, then the reason and detail that a purchase would carry.</summary>
     [Theory]
     [InlineData("EnterShop OnMissingItem=house", "buybuilding", "house")]
@@ -14,7 +18,21 @@ public sealed class TrackingAggregateTests
     [InlineData("BuildingUpgradeEnter=b7 BuildingUpgradeExit BuildingUpgradeEnter OnMissingItem=x", "upgradebuilding", null)]
     public void ThePurchaseKnowsWhatItIsFor(string messages, string? reason, string? detail)
     {
-        using HeadlessGame game = new();
+        TrackingAggregate ways = Hear(messages);
+        Assert.Equal((reason, detail), (
+            ways.GetReason(TrackingAggregate.ResourceCurrencyExchange), ways.GetReasonDetail(TrackingAggregate.ResourceCurrencyExchange)));
+    }
+
+    /// <summary>Messages up to the moment in which the request for a parent or the breeding is made.</summary>
+    [Theory]
+    [InlineData("BreedSelectBreedRoom BreedEnter", "breed_room")]
+    [InlineData("BreedSelectBreedRoom SocialBreedEnter", "social_breed")]
+    [InlineData("BreedSelectBreedRoom SocialBreedEnter BreedExist", null)]
+    public void ABreedingKnowsItsEntrance(string messages, string? entrance) =>
+        Assert.Equal(entrance, Hear(messages).GetTrackerBranchName(TrackingAggregate.BreedingStart));
+
+    private TrackingAggregate Hear(string messages)
+    {
         game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         game.Engine.Assets.AddSource(KeptContent.OfGame);
         AppFacade facade = game.Engine.Part<AppFacade>();
@@ -29,8 +47,6 @@ public sealed class TrackingAggregateTests
                 message[0], message[0] == NotiConst.ON_MISSING_ITEM ? new MissingUIViewParam { Reason = about! } : about));
         }
 
-        Assert.Equal((reason, detail), (
-            TrackingAggregate.Instance!.GetReason(TrackingAggregate.ResourceCurrencyExchange),
-            TrackingAggregate.Instance.GetReasonDetail(TrackingAggregate.ResourceCurrencyExchange)));
+        return TrackingAggregate.Instance!;
     }
 }

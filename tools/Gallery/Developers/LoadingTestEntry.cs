@@ -37,7 +37,8 @@ public sealed class LoadingTestEntry : InterfaceEntry
 public sealed class LoadingTest : DeveloperView
 {
     /// <summary>These scenes start the game or need its player; they are listed with zeros.</summary>
-    private const string ExceptionFolder = "scenes/";
+    private static readonly string[] ExceptionAsset =
+        [.. new[] { "Battle", "Arena", "ConeBuild", "Raid", "Loading" }.Select(static name => name + AssetPaths.Scene)];
 
     private readonly OrderedDictionary<string, string[]> asset2Bundles = [];
     private readonly List<AssetBundle> open = [];
@@ -116,7 +117,7 @@ public sealed class LoadingTest : DeveloperView
         foreach (string path in asset2Bundles.Keys.Where(path => IsScene(path) == scenes))
         {
             allMemoryState[path] = default;
-            if (!scenes || !path.StartsWith(ExceptionFolder, StringComparison.Ordinal))
+            if (!scenes || !ExceptionAsset.Any(name => path.EndsWith(name, StringComparison.Ordinal)))
             {
                 MemoryState before = MemoryState.Now();
                 yield return StartRoutine(Load(path, isShown: false));
