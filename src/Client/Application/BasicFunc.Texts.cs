@@ -60,4 +60,9 @@ public static partial class BasicFunc
     /// <summary>This machine's first IPv4 address; empty when it has none.</summary>
     public static string GetLocalIP() => Dns.GetHostAddresses("", AddressFamily.InterNetwork).FirstOrDefault()?.ToString() ?? "";
 
+    /// <summary>Where content lies that is no bundle.</summary>
+    public static string GetServerRawDataURL() => AppConfig.Instance.Data.CDNAddress + "RawData/";
+
+    /// <summary>The address under which a file of this machine is read like one of the web.</summary>
+    public static string GetWWWPath(string path) => OperatingSystem.IsAndroid() ? path : "file://" + path;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -113,6 +114,14 @@ public static partial class BasicFunc
         {
             ChangeLayersRecursively(child, layer);
         }
+    }
+
+    /// <summary>Where the only finger is; nowhere while there are none or several.</summary>
+    public static Vector3 GetOneTouchPostion(out bool touched)
+    {
+        Touch? only = GameEngine.Current.Input.Touches is [{ IsWheel: false } touch] ? touch : null;
+        touched = only is not null;
+        return new Vector3(only?.Position ?? Vector2.Zero, 0);
     }
 
     public static void ClearChildren(SceneObject parent)

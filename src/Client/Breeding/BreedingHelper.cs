@@ -126,9 +126,10 @@ public static class BreedingHelper
             : DataManager.ConfigBreedingSetting.WorldWideBorrowSharkExpireTime;
 
     /// <summary>The child's odds before the first raise, in percent.</summary>
-    public static int ComputeTargetPossibility(string roomId, string[] parentBreedIds)
+    /// <param name="breedingEvent">The event under which the pair breeds, or null.</param>
+    public static int ComputeTargetPossibility(string roomId, string[] parentBreedIds, string? breedingEvent)
     {
-        BreedRecipe recipe = DataManager.BreedRecipes.GetRecipe(parentBreedIds, GetBreedingEvent());
+        BreedRecipe recipe = DataManager.BreedRecipes.GetRecipe(parentBreedIds, breedingEvent);
         return ComputeTargetMergingSameParent(
             recipe, BreedingActionHelper.ComputePossibility(DataManager.GameConfigCollection, DataManager.PlayerData!, roomId, recipe));
     }

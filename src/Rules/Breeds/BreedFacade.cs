@@ -13,8 +13,17 @@ public static class BreedFacade
     public static bool IsUnlocked(GameConfigCollection gameConfigCollection, PlayerData playerData, string breedID) =>
         playerData.GetFishes().GetWithBreedId(breedID) is not null || playerData.GetBreedCollections().IsUnlocked(breedID);
 
+    public static int GetUnlockPlayerLevel(GameConfigCollection gameConfigCollection, string breedID) =>
+        gameConfigCollection.GetBreedRepository().Get<IBreedGettable>(breedID).UnlockPlayerLevel;
+
     public static int GetStar(GameConfigCollection gameConfigCollection, string breedID) =>
         (Get(gameConfigCollection, breedID) as Breed)?.Star ?? 0;
+
+    public static int GetStarQuality(GameConfigCollection gameConfigCollection, string breedID) =>
+        (Get(gameConfigCollection, breedID) as Breed)?.StarQuality ?? 0;
+
+    public static int GetMaxLevel(GameConfigCollection gameConfigCollection, string breedID) =>
+        (Get(gameConfigCollection, breedID) as Breed)?.MaxLevel ?? 0;
 
     public static bool IsHidenType(GameConfigCollection gameConfigCollection, string breedID) =>
         Get(gameConfigCollection, breedID) is IBreedClassifiable { IsHidenType: true };

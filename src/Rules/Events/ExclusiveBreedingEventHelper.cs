@@ -19,6 +19,10 @@ public static class ExclusiveBreedingEventHelper
             ? world.LiveEventData.GetEventsWithType(eventId).Find(item => item.IsActive(time, world.PlayerPreference.TimeZone))
             : null;
 
+    /// <summary>The first event of a type that is not over, though it may not have begun; or null.</summary>
+    public static LiveEventItem? GetLiveEvent(GameWorld world, long time, string? eventId) =>
+        DailyEventHelper.IsUnlocked(world.ConfigCollection, world.Player) ? DailyEventHelper.GetFirstActiveEvent(world.LiveEventData, eventId, time) : null;
+
     /// <summary>The player's species in the event; null before the event is received.</summary>
     public static string? GetAvailableBreedID(LiveEventItem item, PlayerData playerData) =>
         playerData.GetPeriodicEventData().GetEventReceivedDatum(item.EventType) is { } datum

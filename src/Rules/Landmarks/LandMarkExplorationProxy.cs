@@ -71,4 +71,9 @@ public sealed class LandMarkExplorationProxy : RecordProxy<LandMarkExploration>
         long wait = (long)refresh.TotalSeconds - (long)now.TotalSeconds;
         return unixTime + (wait > 0 ? wait : wait + TimeSpan.SecondsPerDay);
     }
+
+    /// <summary>The player has seen the page that announces explorations.</summary>
+    public bool IsUnlockUIViewed() => Record.IsUnlockUIViewed;
+
+    public void ViewUnlockUI() => Record.IsUnlockUIViewed = true;
 }

@@ -58,6 +58,18 @@ public sealed class ValuesOutOfTextsTests
         Assert.Single(game.Entries, static entry => entry.Message == "can't detect type of asset");
     }
 
+    [Fact]
+    public void OnlyALoneFingerHasAPlace()
+    {
+        using HeadlessGame game = new();
+        game.Press(new(30, 40));
+        game.Frame();
+        Assert.Equal((new Vector3(30, 40, 0), true), (BasicFunc.GetOneTouchPostion(out bool touched), touched));
+        game.Press(new(90, 90), finger: 1);
+        game.Frame();
+        Assert.Equal((Vector3.Zero, false), (BasicFunc.GetOneTouchPostion(out touched), touched));
+    }
+
     [Theory]
     [InlineData("a.b/c", "a.b/c")]
     [InlineData("a.b/c.d.e", "a.b/c.d")]

@@ -8,6 +8,8 @@ namespace ZOLT.Client.Tests.Arena;
 /// <summary>A player on the arena's globe, with a server.</summary>
 public sealed class ArenaGlobeTests : ServedGame
 {
+    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
+
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();
@@ -77,6 +79,35 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.RunUntil(() => Run.Find<ArenaBattleControlPanel>() is not null);
         Assert.Equal([0, 1], DataManager.Arena!.Explorations);
         Assert.Equal(ExplorationGroupState.IDLE, Run.Find<ExplorationGroup>()!.GroupState);
+    }
+
+    /// <summary>Its new species are still being presented; the player may close the sheet, or turn the globe to another sea on offer.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoHasOpenedAnAreaFightsThereThoughItsSheetClosesEarly(bool byTurning)
+    {
+        Cheat("arena.tier 1");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        ArenaExploreControlPanel sheet = Await<ArenaExploreControlPanel>();
+        sheet.exploreBtn.Click();
+        Run.Game.Run(0.5);
+        Assert.True(sheet.IsValid);
+
+        if (byTurning)
+        {
+            Run.Facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 2));
+        }
+        else
+        {
+            sheet.Leave();
+        }
+
+        Await<ArenaBattleControlPanel>();
+        Run.Game.Run(1);
+        Assert.Equal(ExplorationGroupState.IDLE, Run.Find<ExplorationGroup>()!.GroupState);
+        Assert.Null(Run.Find<ArenaExploreControlPanel>());
+        Assert.Equal([0, 1], DataManager.Arena!.Explorations);
     }
 
     [Fact]

@@ -181,6 +181,28 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void APairThatOnlyAnEventLetsBreedMakesRoomForOthersAfterwards()
+    {
+        EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 60", "shark.add 300001 60");
+        string rare = BreedingHelper.GetEventBreedID(BreedingHelper.GetBreedingEvent()!)!;
+        string[] parents = DataManager.BreedRecipes.GetRecipes(rare, BreedingHelper.GetBreedingEvent())[0].Parents;
+        Cheat([.. parents.Select(static parent => $"shark.add {parent} 60")]);
+        GoBreedingHelper.OpenUI(rare, "pedia");
+        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+        Assert.Equal(parents, choice.step.Current.ParentBreedIds);
+        Tap(choice.goButton);
+        BreedCircle wheel = Await<BreedCircle>();
+
+        Run.Frame(EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().First().GetLeftSeconds() + 1);
+        Tap(wheel.giveUp);
+        Tap(Await<BreedingGiveUpConfirmPanel>().giveUpButton);
+        Run.RunUntil(() => Run.Find<BreedCircle>() is null);
+
+        Assert.NotEqual(parents, choice.step.Current.ParentBreedIds);
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void ANestSuggestsWhatCanBeBredBeforeWhatLacksAParentAndNothingThatThePlayerHasOrAwaits()
     {
         EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 100001 1");

@@ -160,9 +160,4 @@ public sealed class CardKindsTests : ServedGame
 
     private T Add<T>(string card)
         where T : Script => Run.Engine.Assets.Load<Template>("pages/Cards/" + card)!.Copy(sheet).GetScript<T>()!;
-
-    private sealed class Note(Action<object?> write) : ICommand
-    {
-        public void Execute(IMessage message) => write(message.Body);
-    }
 }

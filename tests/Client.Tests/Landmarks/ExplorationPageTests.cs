@@ -32,7 +32,9 @@ public sealed class ExplorationPageTests : ServedGame
                 .OrderByDescending(static face => face.Placement.ScreenMiddle.Y).ThenBy(static face => face.Placement.ScreenMiddle.X).ElementAt(card).Click();
         }
 
-        Run.Game.Frames(2);
+        Run.Game.Run(1);
+        int power = choice.chooseBasePanel.Status.SelectedTeam.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower);
+        Assert.Equal(BattlePowerHelper.FormatPower(power), choice.progressBar.powerText.SceneObject.GetScript<Label>()!.Text);
         choice.confirmButton.Click();
         Await<ErrorHandlingUIView>().yesButton.Click();
         Assert.Equal(["100001", "200001"], DataManager.LandMarkExploration!.GetStatusData(0)!.Fishes!.Select(static shark => shark.BreedId));

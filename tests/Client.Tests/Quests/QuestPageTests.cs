@@ -231,15 +231,25 @@ public sealed class QuestPageTests : ServedGame
     public void AReefRequestIsPaidWithFoodAndItsPageGoesWhenItsTimeIsOver()
     {
         Enter("exp.add 30000", "food.add 9000000", "shark.add 100002 12", "shark.add 100003 12", "shark.add 200001 12", "shark.add 300001 12");
-        ReefRequestPanelParam wish = NextWish();
-        int level = DataManager.Fishes!.Get(wish.FishId)!.Level;
-        Open<ReefRequestLevelUpPanel>(PageEnum.REEFREQUEST_LEVELUP, wish).ConfirmButton.OnButtonClick!();
-        Assert.Equal(level + 1, DataManager.Fishes.Get(wish.FishId)!.Level);
+        List<object?> resumed = [];
+        Run.Facade.Controller.RegisterCommand(NotiConst.REEF_REQUEST_RESUME_SHARK, new Note(resumed.Add));
+        ReefRequestPanelParam paid = NextWish();
+        int level = DataManager.Fishes!.Get(paid.FishId)!.Level;
+        Open<ReefRequestLevelUpPanel>(PageEnum.REEFREQUEST_LEVELUP, paid).ConfirmButton.OnButtonClick!();
+        Assert.Equal(level + 1, DataManager.Fishes.Get(paid.FishId)!.Level);
 
-        ReefRequestLevelUpPanel page = Open<ReefRequestLevelUpPanel>(PageEnum.REEFREQUEST_LEVELUP, NextWish());
+        ReefRequestPanelParam late = NextWish();
+        ReefRequestLevelUpPanel page = Open<ReefRequestLevelUpPanel>(PageEnum.REEFREQUEST_LEVELUP, late);
         Cheat("reefrequest.refresh 1");
         Run.RunUntil(() => !page.Alive());
+
+        ReefRequestPanelParam left = NextWish();
+        Open<ReefRequestLevelUpPanel>(PageEnum.REEFREQUEST_LEVELUP, left);
+        ClosePopUps();
         AssertSessionLives();
+
+        // Whatever closes the page, its shark may swim on.
+        Assert.Equal([paid.FishId, late.FishId, left.FishId], resumed);
     }
 
     private static MilestoneQuestNotificationVisualData NewsOf(int slot, int progress) => new(

@@ -112,6 +112,7 @@ public sealed class BreedTests
         Assert.NotNull(breeds.GetBreedIdentifiable(boss));
         Assert.Throws<BreedNotExistException>(() => breeds.Get<Breed>(boss));
         Assert.Equal((true, false), (BreedFacade.IsType<BossBreed>(TestWorld.Configs, boss), BreedFacade.IsType<Breed>(TestWorld.Configs, boss)));
+        Assert.Equal((0, 0), (BreedFacade.GetStarQuality(TestWorld.Configs, boss), BreedFacade.GetMaxLevel(TestWorld.Configs, boss)));
         Assert.Throws<BreedNotExistException>(() => breeds.Get<IBreedFightable>(comingSoon));
         Assert.Null(breeds.Find<Breed>(null)); // a record from outside may name none
         Assert.Equal("[0x100019]", new BreedNotExistException("x").ToString()[..10]);

@@ -33,6 +33,20 @@ public sealed class ExclusiveBreedingTests
         Assert.Throws<ValidationException>(() => ExclusiveBreedingEventHelper.GetBreedingCostDelta(item, "species2"));
     }
 
+    /// <summary>One that has not begun yet counts, one that is over doesn't.</summary>
+    [Theory]
+    [InlineData(7, 1, true)]
+    [InlineData(7, 0, false)]
+    [InlineData(6, 1, false)]
+    public void AnEventIsThereUntilItsEndForWhoeverKnowsEvents(int playerLevel, int secondsLeft, bool isThere)
+    {
+        PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs).Rise(playerLevel);
+        LiveEventItemDTO item = new() { EventId = "1", EventType = "breeding", BeginTime = TestWorld.Noon + 10, EndTime = TestWorld.Noon + secondsLeft };
+        GameWorld world = new(player.GameConfigCollection, player, new LiveEventCollection([item]));
+
+        Assert.Equal(isThere, ExclusiveBreedingEventHelper.GetLiveEvent(world, TestWorld.Noon, "breeding") is not null);
+    }
+
     [Theory]
     [InlineData(9, 10)]
     [InlineData(11, 34)]

@@ -12,6 +12,7 @@ public sealed class ArenaExploreControlPanel : GlobePopUp
 
     private int areaId;
     private List<SharkCardData> breeds = [];
+    private bool hasExplored;
 
     public PressWidget infoBtn { get; set; } = null!;
 
@@ -28,6 +29,20 @@ public sealed class ArenaExploreControlPanel : GlobePopUp
         breeds = ArenaLevelInfoPanel.BreedsOf(areaId);
         rewardList.SceneObject.Active = breeds.Count > 0;
         rewardList.Fill(breeds);
+    }
+
+    /// <remarks>
+    /// A player who has opened the area needn't wait for its species: however the sheet closes, the globe hears that the choice is made. It
+    /// hears it a frame later, since a turn that has just begun closes the sheet too.
+    /// </remarks>
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid && hasExplored)
+        {
+            facade.SendAsynMessageCommand(NotiConst.ARENA_SELECT_AREA_END);
+        }
+
+        base.CloseSelf(animType);
     }
 
     protected override void OnStart()
@@ -49,6 +64,7 @@ public sealed class ArenaExploreControlPanel : GlobePopUp
             return;
         }
 
+        hasExplored = true;
         AudioManager.Play("ZOLTUIUnlockNewAreaOs");
         facade.SendMessageCommand(NotiConst.ARENA_SELECT_AREA_START);
         exploreBtn.SceneObject.Active = false;
@@ -72,7 +88,6 @@ public sealed class ArenaExploreControlPanel : GlobePopUp
         }
 
         yield return null;
-        facade.SendMessageCommand(NotiConst.ARENA_SELECT_AREA_END);
         CloseSelf();
     }
 }

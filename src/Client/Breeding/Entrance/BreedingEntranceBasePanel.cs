@@ -118,7 +118,10 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         if (needRefresh && step.HasCandidate)
         {
             needRefresh = false;
-            Refresh();
+            if (!ReplaceLostPair())
+            {
+                Refresh();
+            }
         }
     }
 
@@ -140,6 +143,19 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         }
     }
 
+    /// <summary>Shows the pairs that the room suggests, when the event that let the present one breed is over.</summary>
+    /// <returns>False when the present one stays.</returns>
+    protected bool ReplaceLostPair()
+    {
+        if (step.HasRecipe)
+        {
+            return false;
+        }
+
+        Refresh(UIData!);
+        return true;
+    }
+
     /// <summary>Shows the current pair.</summary>
     protected virtual void Refresh()
     {
@@ -152,7 +168,7 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         unbreedableAnims.ForEach(marker => marker.Set(IsShowed, isUnlocked && !IsBreedable));
         (unlockGroup.Active, lockGroup.Active) = (isUnlocked, !isUnlocked);
         lockedHintText.SetRawText(string.Join('\n', BreedUnlockFilter.SelectBreeding(child.BreedId).Select(static (hint, i) => $"{i + 1}. {hint}")));
-        possibility.Init(step.GetBreedingRoomID(), step.Current.ParentBreedIds);
+        possibility.Init(step.GetBreedingRoomID(), step.Current.ParentBreedIds, step.GetBreedingEventID());
         Item price = BreedingActionHelper.GetBreedingCost(
             ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), child, Step.ComputeDiscount() - step.GetBreedingEventDelta(child.BreedId));
         Facts.SetRawText(LumentaLocalization.TryGet("BREEDING_FACTS", ("TIME", TimeManager.GetTimeStr(child.BreedTimeS)), ("PRICE", ItemIcons.Price(price))));

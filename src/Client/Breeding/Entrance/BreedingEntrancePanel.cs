@@ -42,6 +42,11 @@ public class BreedingEntrancePanel : BreedingEntranceBasePanel
 
     protected virtual void OnCostButtonClicked()
     {
+        if (ReplaceLostPair())
+        {
+            return;
+        }
+
         if (!BreedingHelper.IsUnlocked(step.Current.GetTarget().BreedId))
         {
             facade.ShowHint("BREEDING_CHOOSE_SHARK_HINT");

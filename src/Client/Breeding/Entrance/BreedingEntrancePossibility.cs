@@ -11,9 +11,9 @@ public sealed class BreedingEntrancePossibility : Script
 
     public ITextWidget bonusPossibilityText { get; set; } = null!;
 
-    public void Init(string breedingRoomID, string[] parentBreedIds)
+    public void Init(string breedingRoomID, string[] parentBreedIds, string? breedingEvent)
     {
-        int all = BreedingHelper.ComputeTargetPossibility(breedingRoomID, parentBreedIds);
+        int all = BreedingHelper.ComputeTargetPossibility(breedingRoomID, parentBreedIds, breedingEvent);
         int bonus = Math.Max(0, BreedingHelper.ComputeTargetBonusPossibilityByBuilding(breedingRoomID));
         (Bar.Level, Bar.Ahead) = ((all - bonus) / 100f, all / 100f);
         basePossibilityText.SetRawText($"{all - bonus}%");

@@ -19,6 +19,9 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     /// <summary>The pair that shows; there is one whenever <see cref="HasCandidate"/>.</summary>
     public BreedingCandidate Current => breedingCandidates.Current ?? throw new InvalidOperationException("No pair is chosen");
 
+    /// <summary>That pair can have a child. One that only an event lets breed can't once the event is over.</summary>
+    public bool HasRecipe => CanBreed(Current.ParentBreedIds);
+
     /// <summary>Somebody could lend the first parent of that pair.</summary>
     public bool IsFirstParentBorrowable => forSocial && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == Current.GetParent(0).BreedId);
 
@@ -41,7 +44,7 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     public void GenerateCandidates()
     {
         string? breedingEvent = GetBreedingEventID();
-        List<string[]> pairs = HasDefaultParents ? [defaultParentsBreedIDs!] : GetRecommendRecipes();
+        List<string[]> pairs = HasDefaultParents && CanBreed(defaultParentsBreedIDs!) ? [defaultParentsBreedIDs!] : GetRecommendRecipes();
         breedingCandidates = new(pairs.ConvertAll(pair => new BreedingCandidate().Init(pair, breedingEvent)));
         customizeRecipePageIndex = pairs.Count;
     }
@@ -56,6 +59,9 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
 
     /// <inheritdoc cref="Step.ComputeDelta"/>
     public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetBreedingEventID(), breedID);
+
+    private bool CanBreed(string[] pair) =>
+        DataManager.BreedRecipes.HasRecipe(pair) || (GetBreedingEventID() is not null && DataManager.BreedRecipes.HasEventRecipe(pair));
 
     private static List<string[]> HandleLocked(List<string[]> parents, string? eventBreedID) =>
         parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0], eventBreedID))

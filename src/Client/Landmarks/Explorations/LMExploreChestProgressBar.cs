@@ -5,6 +5,9 @@ namespace ZOLT;
 /// <summary>Shows which chests the chosen explorers are strong enough for.</summary>
 public sealed class LMExploreChestProgressBar : Base
 {
+    /// <summary>Counts to what the sharks have together.</summary>
+    public NumberChangeAnimation powerText { get; set; } = null!;
+
     public WaterBar progressBar { get; set; } = null!;
 
     /// <summary>From the least chest to the best: at the bar's beginning, in its middle and at its end.</summary>
@@ -19,6 +22,7 @@ public sealed class LMExploreChestProgressBar : Base
     /// <param name="possibilityIndex">The best chest that they can find; -1 for none.</param>
     public void Refresh(LandMarkExplorationAreaElement config, int power, int possibilityIndex)
     {
+        powerText.RunAnim(power);
         progressBar.Level = FillOf(power, config.chests[1].required_power, config.chests[2].required_power);
         for (int i = 0; i < chestViews.Length; i++)
         {
@@ -27,5 +31,11 @@ public sealed class LMExploreChestProgressBar : Base
                 : i == possibilityIndex ? LMExploreChestPossibility.eState.HIGH
                 : LMExploreChestPossibility.eState.LOW;
         }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        powerText.FormatNumber = BattlePowerHelper.FormatPower;
     }
 }

@@ -26,16 +26,6 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
         fish = DataManager.Fishes!.Get(fishId);
     }
 
-    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
-    {
-        if (IsValid)
-        {
-            facade.SendAsynMessageCommand(NotiConst.REEF_REQUEST_RESUME_SHARK, fish?.Id);
-        }
-
-        base.CloseSelf(animType);
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -46,6 +36,13 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
         }
 
         StartTimer(nameof(Tick), 0, Tick, 1);
+    }
+
+    /// <remarks>Not every way out of the page is its own: others may close all pages at once.</remarks>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        facade.SendAsynMessageCommand(NotiConst.REEF_REQUEST_RESUME_SHARK, fish?.Id);
     }
 
     protected abstract void Show(ReefRequestInstance wish, FishData shark);

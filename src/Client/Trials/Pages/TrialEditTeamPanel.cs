@@ -20,7 +20,7 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
 
     public Rgba lowPowerColor { get; set; } = Rgba.White;
 
-    /// <summary>What battles keep of sharks was filled to reckon their power, and is old by the next time.</summary>
+    /// <summary>A choice in progress ends with the page.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         chooseBasePanel.EndModify();

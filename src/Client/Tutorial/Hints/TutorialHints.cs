@@ -41,6 +41,17 @@ public sealed class TutorialUIHintView : TutorialHint
     /// <summary>What lights up; none means the element itself.</summary>
     public List<SceneObject> UIImages { get; set; } = [];
 
+    protected override void OnStart()
+    {
+        if (TutorialHintAsset is null)
+        {
+            Engine.Log.Error($"Missing TutorialHintAsset in {SceneObject.Name}");
+            return;
+        }
+
+        base.OnStart();
+    }
+
     protected override bool IsWanted(TutorialStatusProxy tutorial) => tutorial.IsTutorialActive() && tutorial.IsUIHintActive(UI);
 
     protected override void Show(bool isOn)
