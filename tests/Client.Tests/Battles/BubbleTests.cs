@@ -39,13 +39,13 @@ public sealed class BubbleTests
             string.Join(' ', battle.GetService<BattleSubService_EnergyPack>()!.Packs.Select(pack => pack.SO.Name)));
     }
 
-    /// <summary>An effect may hand out rewards; they travel the same road as tapped bubbles.</summary>
+    /// <summary>An effect may hand out an item; it travels the same road as tapped bubbles, to the last coin.</summary>
     [Fact]
     public void AnEffectCanPayLikeBubbles()
     {
         BattleService battle = Begin(BattleGround.Sources, BattleRoundState.eState.FIGHT);
-        battle.AddAction(battle.Data.Members.Players[0], new BattleCollectResourceActionData { BubbleId = "1001", ResourceAmount = 3 });
-        Assert.Equal(3, Rewards(battle)["1001"]);
+        battle.AddAction(battle.Data.Members.Players[0], new BattleCollectResourceActionData { ResourceId = "102001", ResourceAmount = 143 });
+        Assert.Equal(143, Rewards(battle).Sum(paid => paid.Value * battle.Configs.GetBattleAreaConfig().Bubbles[paid.Key].reward_amount));
         Assert.Empty(battle.GetService<BattleSubService_EnergyPack>()!.Packs);
     }
 

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Log;
+
 namespace ZOLT;
 
 /// <summary>Brings its trigger into the field, or one of its targets by chance.</summary>
@@ -64,22 +66,33 @@ public sealed class BattleGenerateEnergyPackActionData : BattleActionData
         context.SendServiceCommand(new BattleServiceCommand_ENERGY_PACK_GENERATE(BubbleId));
 }
 
-/// <summary>Gives the player the reward of a bubble.</summary>
-/// <remarks>Like every bubble's it is paid with the battle's result, within the day's limit, and never for a replay.</remarks>
+/// <summary>Gives the player an item, in the bubbles that bring it.</summary>
+/// <remarks>So it is paid with the battle's result, within the day's limits, and never for a replay.</remarks>
 public sealed class BattleCollectResourceActionData : BattleActionData
 {
-    public string BubbleId = "";
-
-    /// <summary>How many times the reward comes.</summary>
-    public int ResourceAmount = 1;
+    /// <summary>The item.</summary>
+    public string ResourceId = "";
+    public int ResourceAmount;
 
     public override string Type => "COLLECT_RESOURCE";
 
     protected override void OnInitSO(BattleAction context)
     {
-        for (int i = 0; i < ResourceAmount; i++)
+        int left = ResourceAmount;
+        foreach (BattleAreaBubbleConfigItem bubble in context.Service.Configs.GetBattleAreaConfig().Bubbles.Values
+            .Where(bubble => bubble.reward_id == ResourceId && bubble.reward_amount > 0)
+            .OrderBy(static bubble => bubble.limit_per_day > 0)
+            .ThenByDescending(static bubble => bubble.reward_amount))
         {
-            context.SendServiceCommand(new BattleServiceCommand_ENERGY_PACK_GENERATE(BubbleId, isCollected: true));
+            for (; left >= bubble.reward_amount; left -= bubble.reward_amount)
+            {
+                context.SendServiceCommand(new BattleServiceCommand_ENERGY_PACK_GENERATE($"{bubble.bubble_id}", isCollected: true));
+            }
+        }
+
+        if (left > 0)
+        {
+            ShareLog.Instance.Error($"No bubble brings {left} of the item {ResourceId}");
         }
     }
 }
