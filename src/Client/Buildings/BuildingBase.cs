@@ -172,7 +172,7 @@ public class BuildingBase : View
         parts.lockObj?.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
         tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
-        sign = GetLocationOfVfx().AddScript<BuildingSign>(floating => (floating.Tapped, floating.Enabled) = (OnClick, false));
+        sign = GetLocationOfVfx().AddScript<BuildingSign>(static floating => floating.Enabled = false);
         GetLocationOfVfx().AddScript<TutorialBuildingHintView>(hint => hint.Building = () => Data);
         touchEventListener = SceneObject.AddScript<TouchEventListener>();
         touchEventListener.onClick = OnClick;
@@ -284,8 +284,7 @@ public class BuildingBase : View
         facade.TellBus(eTriggerType.BUILDING_CONSTRUCTED);
     }
 
-    /// <summary>The building has been tapped, or a sign that stands for it.</summary>
-    public void OnClick(TouchEventData data)
+    protected void OnClick(TouchEventData data)
     {
         if (Data is not { } building || PutBuilding is not { } placement)
         {

@@ -11,7 +11,7 @@ public sealed class ClanBuildingHintView : BuildingBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        newMessageHint = new SceneObject("News", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
+        newMessageHint = new SceneObject("News", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
         StartTimer(nameof(UpdateHint), 0, UpdateHint, 1);
     }
 

@@ -21,7 +21,7 @@ public sealed class GoodsSign : VillageSign
     {
         SceneObject place = new("Goods", building.GetLocationOfVfx());
         place.Transform.LocalPosition = new Vector3(0, BuildingLook.Height * ReefPlan.CellSize * 0.3f, 0);
-        return place.AddScript<GoodsSign>(sign => (sign.Tapped, sign.Enabled) = (building.OnClick, false));
+        return place.AddScript<GoodsSign>(static sign => sign.Enabled = false);
     }
 
     public void Show(string goodsIcon, bool full, float filled) => (icon, isFull, share) = (goodsIcon, full, filled);

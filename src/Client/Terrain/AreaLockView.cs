@@ -18,14 +18,6 @@ public sealed class AreaLockView : View
     private AreaViewState areaState;
     private AreaConfigItem? area;
 
-    /// <inheritdoc cref="VillageSign.Tapped"/>
-    [NotAuthored]
-    public TouchEvent? Tapped
-    {
-        get => sign.Tapped;
-        set => sign.Tapped = value;
-    }
-
     public void InitArea(int areaId) => area = DataManager.ConfigArea.Get(areaId);
 
     public void UpdateState(AreaViewState state)

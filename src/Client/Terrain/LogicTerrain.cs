@@ -26,7 +26,6 @@ public sealed class LogicTerrain : View
         ground.Size = area.Ground.Size;
         LockViewAnchor = new SceneObject("Lock", SceneObject);
         lockView = LockViewAnchor.AddScript<AreaLockView>();
-        lockView.Tapped = OnClick;
         lockView.InitArea(id);
     }
 

@@ -13,7 +13,6 @@ public sealed class TrainingRoom : BuildingBase
     private const float ReturnSeconds = 3;
 
     private BuildingSign trainingSign = null!;
-    private BuildingSign trophySign = null!;
     private TrainingStatus.eState state;
 
     /// <summary>A shark comes out of a room.</summary>
@@ -81,8 +80,7 @@ public sealed class TrainingRoom : BuildingBase
         MessageList.AddRange([NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, NotiConst.SHOW_TRAINING_BACK]);
         base.OnCreated();
         SelectToFocusCamera = true;
-        trainingSign = new SceneObject("Training", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
-        trophySign = new SceneObject("Trophy", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
+        trainingSign = new SceneObject("Training", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
     }
 
     protected override void OnLoaded()
@@ -99,14 +97,14 @@ public sealed class TrainingRoom : BuildingBase
     {
         TrainingStatus room = status;
         TrainingStatus.eState now = room.GetState(TimeUtil.ServerTime);
-        (trainingSign.Enabled, trophySign.Enabled) = (now == TrainingStatus.eState.TRAINING, now == TrainingStatus.eState.FINISH);
-        if (trainingSign.Enabled)
+        trainingSign.Enabled = now is TrainingStatus.eState.TRAINING or TrainingStatus.eState.FINISH;
+        if (now == TrainingStatus.eState.TRAINING)
         {
             trainingSign.ShowTimer(LumentaLocalization.TryGet(Data!.Name), Math.Max(0, room.LeftTime(TimeUtil.ServerTime)), room.trainData!.duration);
         }
-        else if (trophySign.Enabled)
+        else if (now == TrainingStatus.eState.FINISH)
         {
-            trophySign.ShowDone("trophy");
+            trainingSign.ShowDone("trophy");
         }
 
         if (now != state)

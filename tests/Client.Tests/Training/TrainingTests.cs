@@ -105,7 +105,7 @@ public sealed class TrainingTests : ServedGame
         Restart();
         Run.RunUntil(static () => CameraManager.IntroFinish);
         ClosePopUps();
-        BuildingSign trophy = Await<TrainingRoom>().SceneObject.GetScriptsInTree<BuildingSign>().Single(static sign => sign.SceneObject.Name == "Trophy");
+        BuildingSign trophy = Await<TrainingRoom>().SceneObject.GetScriptsInTree<BuildingSign>().Single(static sign => sign.SceneObject.Name == "Training");
         trophy.Transform.Position += new Vector3(0, 25, 0);
         Run.Game.Frames(3);
         Run.Game.Engine.Part<CanvasSystem>().Draw();

@@ -84,7 +84,7 @@ public sealed class BreedingHouse : BuildingBase
         base.OnCreated();
         SelectToFocusCamera = true;
         door = new SharkDoor(this);
-        nestSign = new SceneObject("Nest", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
+        nestSign = new SceneObject("Nest", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
         breedingEffect = Engine.Assets.Load<Template>("village/buildings/Breeding")!.Copy(GetLocationOfVfx()).GetScript<ParticleSystem>()!;
     }
 

@@ -3,23 +3,17 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>A sign that floats over something in the village. It is drawn on the interface, so that it always stays readable.</summary>
+/// <summary>
+/// A sign that floats over something in the village. It is drawn on the interface, so that it always stays readable. A touch on it is a touch
+/// on what it belongs to.
+/// </summary>
 public abstract class VillageSign : Script
 {
-    private const float HandleRadius = 5.5f;
-
-    /// <summary>It is drawn over sharks and houses, so it gets the tap before them.</summary>
-    private const TouchPriority Priority = TouchPriority.CLAIM_FOOD | TouchPriority.CLAIM_BUILDING;
-
-    private SceneObject? handle;
+    private SphereCollider? handle;
 
     /// <summary>It goes on as ever, but is not drawn.</summary>
     [NotAuthored]
     public bool IsMuted { get; set; }
-
-    /// <summary>A tap on the sign, wherever it has made way to; set before it shows. Without one, taps go to what lies behind it.</summary>
-    [NotAuthored]
-    public TouchEvent? Tapped { get; set; }
 
     /// <summary>The room that it takes around its middle. One without a height keeps its own, whatever lies there.</summary>
     public virtual Area Extent => Area.Around(Vector2.Zero, 162, 0);
@@ -44,8 +38,16 @@ public abstract class VillageSign : Script
     /// <summary>Draws the sign around a point, in units of the interface.</summary>
     public abstract void Paint(Painter painter, Vector2 middle);
 
-    /// <summary>Hears at which place of the scene the sign is seen, now that it has made way for the menu.</summary>
-    internal void OnShownAt(Vector3 place) => handle.OrNull()?.Transform.Position = place;
+    /// <summary>Hears where in the scene the sign is seen, now that it has made way for the menu.</summary>
+    /// <param name="radius">Of the ball that it covers; 0 when it isn't drawn.</param>
+    internal void OnShownAt(Vector3 place, float radius)
+    {
+        if (handle.OrNull() is { } ball)
+        {
+            ball.SceneObject.Active = radius > 0;
+            (ball.Transform.Position, ball.Radius) = (place, radius);
+        }
+    }
 
     /// <summary>Goes a share of the way to its room, or of shrinking when it has none.</summary>
     internal void Glide(Vector2? room, float share)
@@ -57,18 +59,18 @@ public abstract class VillageSign : Script
     protected override void OnEnabled()
     {
         Engine.Part<VillageSignList>().Add(this);
-        if (Tapped is not null)
+        if (SceneObject.GetScriptInParents<TouchEventListener>() is { } owner)
         {
-            handle = new SceneObject("Handle", SceneObject);
-            handle.AddScript<SphereCollider>(static ball => ball.Radius = HandleRadius);
-            handle.AddScript<TouchEventListener>(listener => (listener.Priority, listener.onClick) = ((int)Priority, Tapped));
+            SceneObject place = new("Handle", SceneObject) { Active = false };
+            place.AddScript<TouchHandle>(touches => touches.Owner = owner);
+            handle = place.AddScript<SphereCollider>();
         }
     }
 
     protected override void OnDisabled()
     {
         Engine.Part<VillageSignList>().Signs.Remove(this);
-        handle.OrNull()?.Destroy();
+        handle.OrNull()?.SceneObject.Destroy();
     }
 }
 

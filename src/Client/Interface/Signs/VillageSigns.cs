@@ -66,15 +66,24 @@ public sealed class VillageSigns : Widget
     {
         if (sign.Size <= 0)
         {
-            sign.OnShownAt(sign.Transform.Position);
+            sign.OnShownAt(sign.Transform.Position, 0);
             return;
         }
 
-        Vector2 pixel = painter.Pose.ToScreen(middle);
-        sign.OnShownAt(camera.ScreenToWorld(new Vector3(pixel.X, painter.WindowSize.Y - pixel.Y, depth)));
+        Area room = sign.Extent;
+        float reach = (room.Height > 0 ? Math.Min(room.Width, room.Height) : room.Width) / 2;
+        Vector2 centre = middle + (room.Centre * zoom);
+        Vector3 place = InScene(centre);
+        sign.OnShownAt(place, Vector3.Distance(place, InScene(centre + new Vector2(reach * zoom, 0))));
         using (painter.With(painter.Pose.Turn(middle, 0, zoom * sign.Size)))
         {
             sign.Paint(painter, middle);
+        }
+
+        Vector3 InScene(Vector2 point)
+        {
+            Vector2 pixel = painter.Pose.ToScreen(point);
+            return camera.ScreenToWorld(new Vector3(pixel.X, painter.WindowSize.Y - pixel.Y, depth));
         }
     }
 

@@ -41,7 +41,7 @@ public sealed class MaterialRoom : BuildingBase
     {
         MessageList.Add(NotiConst.PRODUCE_EVENT);
         base.OnCreated();
-        busyIcon = new SceneObject("Search", GetLocationOfVfx()).AddScript<BuildingSign>(sign => (sign.Tapped, sign.Enabled) = (OnClick, false));
+        busyIcon = new SceneObject("Search", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
         doneIcon = GoodsSign.Over(this);
     }
 

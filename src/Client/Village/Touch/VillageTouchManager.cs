@@ -142,16 +142,19 @@ public sealed class VillageTouchManager : Manager, IView
 
         bool isOverUi = Engine.Input.IsOverUi;
         Engine.Part<ColliderWorld>().Meet(camera.ScreenRay(position), hits);
+        int best = -1;
         foreach (RayHit hit in hits)
         {
-            if (hit.SceneObject.GetScript<TouchEventListener>() is not { } listener || (isOverUi && !listener.TouchableUnderUI))
+            TouchHandle? handle = hit.SceneObject.GetScript<TouchHandle>();
+            if ((handle?.Owner.OrNull() ?? hit.SceneObject.GetScript<TouchEventListener>()) is not { } listener || (isOverUi && !listener.TouchableUnderUI))
             {
                 continue;
             }
 
-            if (touchedObject is null || listener.Priority > touchedObject.Priority)
+            int priority = Math.Max(listener.Priority, handle is null ? 0 : (int)TouchHandle.Priority);
+            if (priority > best)
             {
-                touchedObject = listener;
+                (touchedObject, best) = (listener, priority);
                 eventData.raycastHitPosition = hit.Point;
             }
         }
