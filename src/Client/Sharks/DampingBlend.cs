@@ -15,13 +15,22 @@ public sealed class DampingBlend : Script
     /// <summary>The chain follows at twice the pace of real time.</summary>
     private const float Pace = 2;
 
+    /// <summary>Who moves farther in one frame, in lengths of its chain, was put somewhere else.</summary>
+    private const float Jump = 10;
+
     private Joint[] chain = [];
+
+    /// <summary>Of the chain in the world; 0 until the first frame, so that whoever places a new object makes nothing swing.</summary>
+    private float length;
 
     /// <summary>What the chain hangs from.</summary>
     public SceneObject? ParentTransform { get; set; }
 
     /// <summary>From the joint nearest to the parent to the tip; each is the child of the one before.</summary>
     public List<SceneObject> joints { get; } = [];
+
+    /// <summary>Degrees that no joint quite reaches on its way out of its pose, so that a fast swimmer's chain stays outside its body.</summary>
+    public float WidestBend { get; set; } = float.PositiveInfinity;
 
     /// <summary>Moves the object while nothing else does.</summary>
     public AnimationClip? IdleAnim { get; set; }
@@ -36,6 +45,7 @@ public sealed class DampingBlend : Script
         }
 
         chain = [.. joints.Select(static joint => new Joint(joint.Transform))];
+        length = 0;
         if (IdleAnim is not null && SceneObject.GetScript<Animator>() is { } animator)
         {
             animator.Clip = IdleAnim;
@@ -56,6 +66,8 @@ public sealed class DampingBlend : Script
     {
         Vector3 place = root.Position;
         Quaternion turn = root.Rotation;
+        float reach = 0;
+        bool jumped = false;
         for (int i = 0; i < chain.Length; i++)
         {
             Joint joint = chain[i];
@@ -64,17 +76,34 @@ public sealed class DampingBlend : Script
             Vector3 target = place + Vector3.Transform(joint.Offset, turn);
             if (i == 0)
             {
+                jumped = Vector3.Distance(joint.Place, target) > length * Jump;
                 joint.Place = target;
             }
             else
             {
+                if (jumped)
+                {
+                    (joint.Place, joint.Velocity) = (target, Vector3.Zero);
+                }
+
                 Vector3 damped = SmoothDamp.Step(joint.Place, target, ref joint.Velocity, SmoothingTime, seconds);
-                joint.Place = place + (Direction(damped - place, target - place) * joint.Offset.Length());
+                joint.Place = place + Bend(target - place, damped - place);
+                reach += joint.Offset.Length();
             }
 
             place = joint.Place;
             turn *= joint.Posed;
         }
+
+        length = reach;
+    }
+
+    /// <summary>Turns the way to a resting joint towards where it has got to: the farther, the less willingly.</summary>
+    private Vector3 Bend(Vector3 rest, Vector3 damped)
+    {
+        Quaternion turn = Angles.FromTo(rest, damped);
+        float degrees = 2 * MathF.Acos(Math.Clamp(turn.W, -1, 1)) * 180 / MathF.PI;
+        return Vector3.Transform(rest, Quaternion.Slerp(Quaternion.Identity, turn, 1 / (1 + (degrees / WidestBend))));
     }
 
     /// <summary>Turns each joint towards the place of the next.</summary>
@@ -89,9 +118,6 @@ public sealed class DampingBlend : Script
             parent = turned;
         }
     }
-
-    private static Vector3 Direction(Vector3 way, Vector3 otherwise) =>
-        way.LengthSquared() > 0 ? Vector3.Normalize(way) : otherwise.LengthSquared() > 0 ? Vector3.Normalize(otherwise) : Vector3.Zero;
 
     private sealed class Joint(Transform transform)
     {

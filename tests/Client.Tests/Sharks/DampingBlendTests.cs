@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art.Sharks;
 
 namespace ZOLT.Client.Tests.Sharks;
 
@@ -37,5 +38,46 @@ public sealed class DampingBlendTests
 
         game.Run(5);
         Assert.True(Vector3.Distance(straight, joints[2].Transform.Position) < 0.01f * scale, $"The tip rests at {joints[2].Transform.Position}.");
+    }
+
+    /// <summary>They give way to the water at any frame rate, but stay off the chin, and don't swing after a jump or a pause.</summary>
+    [Theory]
+    [InlineData(12)]
+    [InlineData(60)]
+    public void BarbelsTrailBehindASwimmerOnly(int framesASecond)
+    {
+        using HeadlessGame game = new();
+        game.Engine.Enter();
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.Types.Add(typeof(GameArt).Assembly);
+        _ = game.Engine.Part<GameArt>();
+        SceneObject shark = game.Engine.Assets.Load<Template>(new SharkVisual("Nurse_Shark").Path)!.Copy();
+        shark.Transform.LocalScale = new Vector3(50);
+        Transform snout = shark.FindChild("ROOT/BODYW/Body01/Head/Mouth_All/Upper Mouth")!.Transform;
+        Transform[] barbels = [.. new[] { "Barbel_R", "Barbel_L" }.Select(name => snout.SceneObject.FindChild(name)!.Transform)];
+        float cruise = shark.GetScript<SharkMotion>()!.Recipe!.Length * 50;
+        Frame(0);
+        Assert.All(Bends(), static bend => Assert.InRange(bend, 0, 3));
+
+        foreach (Action interruption in (Action[])[() => Frame(cruise * 3), () => game.Frame(seconds: 60)])
+        {
+            for (int i = 0; i < framesASecond; i++)
+            {
+                Frame(cruise / framesASecond);
+            }
+
+            Assert.All(Bends(), static bend => Assert.InRange(bend, 12, 40));
+            interruption();
+            Assert.All(Bends(), static bend => Assert.InRange(bend, 0, 3));
+        }
+
+        void Frame(float way)
+        {
+            shark.Transform.Position += shark.Transform.Forward * way;
+            game.Frame(1.0 / framesASecond);
+        }
+
+        IEnumerable<float> Bends() => barbels.Select(static barbel =>
+            2 * MathF.Acos(Math.Clamp(MathF.Abs(barbel.LocalRotation.W), 0, 1)) * 180 / MathF.PI);
     }
 }

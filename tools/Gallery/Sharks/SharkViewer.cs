@@ -29,7 +29,8 @@ internal sealed class SharkViewer : Script
     protected override void OnCreated()
     {
         Engine.Assets.AddSource(ContentFolder.OfGame());
-        models = new SharkModels(Engine);
+        Engine.Assets.Types.Add(typeof(GameArt).Assembly);
+        models = Engine.Part<GameArt>().Sharks;
         species.AddRange([.. models.Species, .. models.Bosses]);
         index = Math.Max(0, species.FindIndex(static recipe => recipe.Name == "Tiger_Shark"));
         SceneObject canvas = new("Canvas");

@@ -23,4 +23,10 @@ public enum SharkJoint
     RightFinTip,
     LeftFin,
     LeftFinTip,
+
+    /// <summary>Those from here on belong to the few species that have barbels.</summary>
+    RightBarbel,
+    RightBarbelTip,
+    LeftBarbel,
+    LeftBarbelTip,
 }

@@ -7,8 +7,9 @@ namespace ZOLT.Art.Sharks;
 public sealed class SharkRig
 {
     internal const string Trunk = "ROOT/BODYW/Body01";
+    internal const string Snout = Mouth + "/Upper Mouth";
     private const string Mouth = Trunk + "/Head/Mouth_All";
-    private const string Eyes = Mouth + "/Upper Mouth/Eye_All";
+    private const string Eyes = Snout + "/Eye_All";
     private const string Rear = Trunk + "/Body02/Body03/Body04";
 
     private static readonly SharkJoint[] SharkSpine =
@@ -47,7 +48,7 @@ public sealed class SharkRig
                 new(SharkJoint.Body, Trunk, Vector3.Zero),
                 new(SharkJoint.Head, Trunk + "/Head", OnSpine(0)),
                 new(null, Mouth, mouth),
-                new(SharkJoint.Snout, Mouth + "/Upper Mouth", hinge),
+                new(SharkJoint.Snout, Snout, hinge),
                 new(null, Eyes, eye with { X = 0 }),
                 new(null, Eyes + "/Eye_R", eye),
                 new(SharkJoint.RightEye, Eyes + "/Eye_R/Eyeball_R", eye),
@@ -68,6 +69,7 @@ public sealed class SharkRig
                 new(SharkJoint.Tail1, Rear + "/Tail01", OnSpine(4)),
                 new(SharkJoint.Tail2, Rear + "/Tail01/Tail02", OnSpine(5)),
                 new(SharkJoint.Tail3, Rear + "/Tail01/Tail02/Tail03", OnSpine(6)),
+                .. recipe.Extras.SelectMany(extra => extra.Bones(recipe, surface)),
             ],
             SharkSpine, bends);
 
