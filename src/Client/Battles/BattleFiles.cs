@@ -26,6 +26,7 @@ internal static class BattleFiles
 
     /// <param name="name">A plain name, without a path.</param>
     /// <returns>Null, with the reason in the log, when there is no such record.</returns>
+    /// <exception cref="JsonException">The file holds no battle.</exception>
     public static BattleLog? Load(GameEngine engine, string name)
     {
         if (name.Length == 0 || Path.GetFileName(name) != name || !File.Exists(RecordPath(engine, name)))

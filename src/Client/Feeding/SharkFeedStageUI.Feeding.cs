@@ -52,7 +52,6 @@ public sealed partial class SharkFeedStageUI
 
     private void ListenToFeeding()
     {
-        sharkFeedInput.autoFeedInterval = SharkInfoActivityView.RepeatEvery;
         sharkFeedInput.CanBegin = sharkFeedInput.CanDo = () => IsValid && state == State.FEEDING && !IsLackingFood;
         sharkFeedInput.beginEvent += StartFeed;
         sharkFeedInput.doEvent += Feed;

@@ -5,8 +5,6 @@ namespace ZOLT;
 /// <summary>The line that the player climbs, with the prosperity on a tag at its head. It scrolls with the ladder, behind the steps.</summary>
 public sealed class ProsperityBar : Base
 {
-    private const int LongestNumber = 999_999;
-
     private Routine? growing;
 
     /// <summary>The part that is behind the player.</summary>
@@ -20,7 +18,7 @@ public sealed class ProsperityBar : Base
     public void SetProsperity(int prosperity, float height, float duration)
     {
         growing?.Stop();
-        ExpValue.SetRawText(prosperity > LongestNumber ? Amounts.Short(prosperity) : Amounts.Write(prosperity));
+        ExpValue.SetRawText(Amounts.ShortFrom(Amounts.LongestNumber, prosperity) ?? Amounts.Write(prosperity));
         if (duration > 0)
         {
             growing = StartRoutine(Grow(ExpBarContent.Height ?? 0, height, duration));

@@ -19,7 +19,7 @@ public static class ClassMeetings
         WorthOf(Arrange(team, rivals), rivals) > WorthOf(team, rivals);
 
     /// <summary>Whether a shark meets a class that beats it although another order would meet the rivals better.</summary>
-    public static bool HasBeatenClass(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
+    public static bool SuffersFromOrder(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
         team.Zip(rivals, FactorOf).Any(static factor => factor < 1) && CanImprove(team, rivals);
 
     private static float WorthOf(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) => team.Zip(rivals, FactorOf).Sum();

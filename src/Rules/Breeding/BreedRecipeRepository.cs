@@ -17,16 +17,14 @@ public sealed class BreedRecipeRepository : GameConfigDerivative
         eventRecipes = GameConfigCollection.GetEventBreedRecipeConfig().Recipes.ConvertAll(row => CreateRecipe(row, breeds));
     }
 
-    public bool HasRecipe(string[] parents) => recipes.Exists(recipe => Matches(recipe, parents));
+    public bool HasRecipe(string[] parents, string? currentEvent = null) => Find(parents, currentEvent) is not null;
 
     public bool HasEventRecipe(string[] parents) => eventRecipes.Exists(recipe => Matches(recipe, parents));
 
     /// <summary>The recipe of two parents, in either order.</summary>
     /// <exception cref="BreedRecipeNotExistException">They have none.</exception>
     public BreedRecipe GetRecipe(string[] parents, string? currentEvent) =>
-        (currentEvent is null ? null : eventRecipes.Find(recipe => Matches(recipe, parents)))
-        ?? recipes.Find(recipe => Matches(recipe, parents))
-        ?? throw new BreedRecipeNotExistException(string.Concat(parents));
+        Find(parents, currentEvent) ?? throw new BreedRecipeNotExistException(string.Concat(parents));
 
     /// <summary>The recipes that give a child.</summary>
     public List<BreedRecipe> GetRecipes(string child, string? currentEvent = null) =>
@@ -49,6 +47,9 @@ public sealed class BreedRecipeRepository : GameConfigDerivative
 
     private static bool Matches(BreedRecipe recipe, string[] parents) =>
         recipe.Parents.SequenceEqual(parents) || recipe.Parents.SequenceEqual(parents.Reverse());
+
+    private BreedRecipe? Find(string[] parents, string? currentEvent) =>
+        (currentEvent is null ? null : eventRecipes.Find(recipe => Matches(recipe, parents))) ?? recipes.Find(recipe => Matches(recipe, parents));
 
     private List<BreedRecipe> Select(Predicate<BreedRecipe> condition, string? currentEvent)
     {

@@ -92,7 +92,7 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
         Forget(messageId);
     }
 
-    /// <summary>Takes in a message, once for each id.</summary>
+    /// <summary>Takes in a message, once for each id. Of those without one, a single one waits at a time.</summary>
     /// <returns>Whether the player should hear of it.</returns>
     public bool AddNewPendingPlayerMessage(PlayerMessage message)
     {
@@ -166,6 +166,9 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
     private void Forget(string messageId)
     {
         pendingPlayerMessages.Remove(messageId);
-        processedPlayerMessages.Add(messageId);
+        if (messageId.Length > 0)
+        {
+            processedPlayerMessages.Add(messageId);
+        }
     }
 }

@@ -66,6 +66,7 @@ public sealed class LocalServer : IAsyncDisposable
             builder.Services.AddSingleton<StoreEndpoints>();
             builder.Services.AddSingleton<DeliveryEndpoints>();
             WebApplication app = builder.Build();
+            services.Database.Log = app.Services.GetRequiredService<ILogger<ServerDatabase>>();
             foreach (string url in options.Urls.Split(';', StringSplitOptions.RemoveEmptyEntries))
             {
                 app.Urls.Add(url);

@@ -1,5 +1,6 @@
 using System.Threading.Channels;
 using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Logging.Abstractions;
 
 namespace ZOLT.Server;
 
@@ -58,6 +59,8 @@ internal sealed class ServerDatabase : IAsyncDisposable
 
         writer = Task.Factory.StartNew(Write, TaskCreationOptions.LongRunning);
     }
+
+    public ILogger Log { get; set; } = NullLogger.Instance;
 
     /// <summary>Makes the changes together or not at all. When the task ends they are on the disk.</summary>
     public Task CommitAsync(IReadOnlyList<Statement> statements)
@@ -150,7 +153,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
         catch (Exception failure)
         {
             // Whatever it is, the writer goes on: without it every change would wait for ever.
-            Abandon();
+            Abandon(failure);
             batch.ForEach(change => change.Done.TrySetException(failure));
             return;
         }
@@ -181,15 +184,18 @@ internal sealed class ServerDatabase : IAsyncDisposable
     }
 
     /// <remarks>A full disk ends the transaction by itself; there is nothing left to undo then.</remarks>
-    private void Abandon()
+    private void Abandon(Exception cause)
     {
         try
         {
             Execute("ROLLBACK");
         }
-        catch (Exception)
+        catch (Exception failure)
         {
-            return;
+            if (!StorageFaults.IsFull(cause))
+            {
+                Log.LogError(failure, "A transaction cannot be undone that failed: {Cause}", cause.Message);
+            }
         }
     }
 

@@ -26,6 +26,14 @@ public sealed class ValuesOutOfTextsTests
         Assert.Equal(expected, BasicFunc.stringConvertToNumber(text, numberBase));
     }
 
+    [Fact]
+    public void ContentHasAnAddressOnTheHostAndOnThisMachine()
+    {
+        using HeadlessGame game = new();
+        game.Engine.Assets.AddSource(new MemoryContent { [AppConfig.ConfigPath] = "{ \"CDNAddress\": \"http://host/\" }" });
+        Assert.Equal(("http://host/RawData/", "file:///a.png"), (BasicFunc.GetServerRawDataURL(), BasicFunc.GetWWWPath("/a.png")));
+    }
+
     /// <summary>Each pair of names comes up, whatever text they are made for.</summary>
     [Fact]
     public void AnyoneWithoutANameCanBeGivenOne()

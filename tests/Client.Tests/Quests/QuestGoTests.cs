@@ -32,7 +32,7 @@ public sealed class QuestGoTests : ServedGame
             (new GoToPartyBehaviour(Quests, village), () => GoPlan.IsGoToBuildingHintActive(BuildingType.REEF_PARTY)),
             (new GoToNextUnlockAreaBehaviour(Quests, village), () => HasFlag(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT)),
             (new GoBreedingBehaviour(Quests, village, child), () => Pages.IsAnyPageShowed()),
-            (new GoToOwnBuildingBehaviour(Quests, village, "1001"), () => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.FOOD_FACTORY),
+            (new GoToOwnBuildingBehaviour(Quests, village, "1003"), () => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.FOOD_FACTORY),
         ];
         foreach ((Behaviour way, Func<bool> hasArrived) in ways)
         {
@@ -48,13 +48,23 @@ public sealed class QuestGoTests : ServedGame
     }
 
     [Fact]
+    public void NewcomersAreSentNeitherToAnArenaThatNobodySellsThemNorToTheQuestsOfTheDay()
+    {
+        Enter();
+        Assert.False(WayToADuel().IsPossible);
+
+        Pages.PopUpPage(PageEnum.QUEST, arg: QuestPanel.State.DAILY);
+        QuestPanel page = Await<QuestPanel>();
+        Assert.Equal((true, false), (page.MilestonePanel.Active, page.DailyPanel.Active));
+        Assert.False(page.SwitchTo(QuestPanel.State.DAILY));
+        Assert.Equal((0, true), (page.TabButtons.Index, page.MilestonePanel.Active));
+    }
+
+    [Fact]
     public void WithoutAnArenaQuestsAndAdventuresLeadToTheShopThatSellsIt()
     {
         EnterGrown();
-        GameConfigCollection tables = DataManager.GameConfigCollection;
-        int quest = tables.GetObjectiveQuestConfig().GetAllQuests().First(static row => row.quest_type_id == (int)Type.JOIN_BATTLE).quest_id;
-        Behaviour way = BehaviourFactory.CreateMilestone(
-            Quests, tables.GetMilestoneQuestFactory().CreateQuest(new MilestoneQuestData { QuestId = quest }, DataManager.PlayerData!)!)!;
+        Behaviour way = WayToADuel();
         Assert.True(way.IsPossible);
         foreach (Action go in new[] { way.Go, new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go })
         {
@@ -93,6 +103,14 @@ public sealed class QuestGoTests : ServedGame
             () => BreedingHelper.GetNormalBreedingRooms().Any(PointsAt));
         Go(new EditTeamBehaviour(Quests), SceneType.Trial, IsAtNextTrial);
         AssertSessionLives();
+    }
+
+    private Behaviour WayToADuel()
+    {
+        GameConfigCollection tables = DataManager.GameConfigCollection;
+        int quest = tables.GetObjectiveQuestConfig().GetAllQuests().First(static row => row.quest_type_id == (int)Type.JOIN_BATTLE).quest_id;
+        return BehaviourFactory.CreateMilestone(
+            Quests, tables.GetMilestoneQuestFactory().CreateQuest(new MilestoneQuestData { QuestId = quest }, DataManager.PlayerData!)!)!;
     }
 
     private static bool PointsAt(BuildingData building) => GoPlan.IsGoToBuildingHintActive((BuildingType)building.Type, building.Id);

@@ -30,7 +30,7 @@ public sealed class ShopTests : ServedGame
         shop.PurchaseOffer(Starter);
         Run.RunUntil(() => Packs.StarterPack!.IsPurchased());
         Assert.Equal(before + 50, DataManager.Wallet.GetDiamonds());
-        Assert.False(RuleFacade.ShouldShowPackInShop(Packs.StarterPack));
+        Assert.False(RuleFacade.ShouldShowPackInShop(Packs.StarterPack, forShark: false));
         Assert.True(DataManager.Shop!.HasPurchased);
 
         ClosePopUps();
@@ -102,7 +102,10 @@ public sealed class ShopTests : ServedGame
         Shop.PurchaseOffer(first.offerId!);
         Run.RunUntil(first.IsBreedOwned);
         Await<IapShopPanel>().CloseSelf();
-        Assert.Equal([false, true], new[] { PackCategoryNameEnum.Level, PackCategoryNameEnum.Starter }.Select(IsPresentedIn));
+
+        // Who buys a starter pack wants more of it than the shark.
+        BasePackSelection again = new() { offerId = first.offerId, promotionId = "again" };
+        Assert.Equal((false, true), (RuleFacade.ShouldPopupLevelPack(again, isNew: true), RuleFacade.ShouldPopupPack(again, isNew: true)));
         Assert.Equal("lose", ResultOfALostDuel());
         LetPass(3);
 
@@ -116,14 +119,6 @@ public sealed class ShopTests : ServedGame
             Restart();
             Run.RunUntil(() => Shop.Inited && Packs.GetPromotionPackData(PackCategoryNameEnum.Loser).packs.Count > 0);
             return RuleFacade.ShouldPopupLoserPack(Packs.LoserPack, hasLost: true);
-        }
-
-        // Who buys a starter pack wants more of it than the shark.
-        bool IsPresentedIn(PackCategoryNameEnum category)
-        {
-            BasePackSelection again = new() { offerId = first.offerId, promotionId = $"again {category}" };
-            Packs.GetPromotionPackData(category).packs.Add(again);
-            return RuleFacade.ShouldPopupPack(again, isNew: true);
         }
 
         string? ResultOfALostDuel()

@@ -4,11 +4,11 @@ namespace ZOLT.Tests.Battles;
 
 public sealed class BattleCoreTests
 {
-    /// <summary>Sides strike twice in a row, nobody strikes twice, the dead neither strike nor are struck.</summary>
     [Fact]
     public void WaitedTimeIsCutNotRounded() =>
         Assert.Equal(0.7999f, BattleTime.Seconds(BattleTime.Truncate(0.7f) + BattleTime.Round(0.1f)));
 
+    /// <summary>Sides strike twice in a row, nobody strikes twice, the dead neither strike nor are struck.</summary>
     [Fact]
     public void TurnsGoRoundAmongTheLiving()
     {

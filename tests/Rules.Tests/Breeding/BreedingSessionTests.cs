@@ -72,6 +72,7 @@ public sealed class BreedingSessionTests
         BreedRecipe recipe = Assert.Single(recipes.GetRecipesContainingParent(species[1], "event"));
         Assert.Equal(species, BreedRecipeHelper.GetChildren(configs.GetBreedRepository(), recipe).Select(static breed => breed!.BreedId));
         Assert.True(recipe.ForEvent && recipes.HasEventRecipe([species[1], species[0]]) && !recipes.HasEventRecipe([species[1], species[2]]));
+        Assert.Equal((true, false), (recipes.HasRecipe([species[1], species[0]], "event"), recipes.HasRecipe([species[1], species[0]])));
         Assert.All(recipes.GetRecipesContainingParent(species[1], null), static ordinary => Assert.False(ordinary.ForEvent));
         Assert.True(BreedRecipeHelper.IsEqual(recipe, recipe with { Parents = [.. recipe.Parents], Possibility = 1 }));
         Assert.False(BreedRecipeHelper.IsEqual(recipe, recipe with { Parents = [species[1], species[0]] }));

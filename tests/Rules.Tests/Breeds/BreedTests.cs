@@ -97,8 +97,9 @@ public sealed class BreedTests
         });
 
         Assert.Equal(
-            [true, false, false, false],
-            configs.GetBreedRepository().GetBreedsWithConditon<Breed>(_ => true).Take(4).Select(breed => breed.CanUnlockFromChest()));
+            [(true, 5), (false, 5), (false, 5), (false, 0)],
+            configs.GetBreedRepository().GetBreedsWithConditon<Breed>(_ => true).Take(4)
+                .Select(breed => (breed.CanUnlockFromChest(), BreedFacade.GetUnlockPlayerLevel(configs, breed.BreedId))));
     }
 
     [Fact]

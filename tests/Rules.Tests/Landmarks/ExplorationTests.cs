@@ -38,6 +38,9 @@ public sealed class ExplorationTests
 
         player.Refuses<ValidationException>(refresh, Midnight + (3 * Day));
         player.Run(new EndExplore { areaId = 0 }, Midnight + (3 * Day));
-        Assert.Equal(LandMarkExplorationProxy.eLandMarkExploreState.FREE, player.GetLandMarkExploration().GetState(0));
+        LandMarkExplorationProxy explorations = player.GetLandMarkExploration();
+        Assert.Equal((LandMarkExplorationProxy.eLandMarkExploreState.FREE, false), (explorations.GetState(0), explorations.IsUnlockUIViewed()));
+        explorations.ViewUnlockUI();
+        Assert.True(player.GetLandMarkExploration().IsUnlockUIViewed());
     }
 }

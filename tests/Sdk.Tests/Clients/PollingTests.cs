@@ -91,6 +91,7 @@ public sealed class PollingTests : IDisposable
         client.Run(1);
 
         Assert.Empty(messages.PendingPlayerMessages);
+        Assert.True(messages.AddNewPendingPlayerMessage(new() { msgCategory = nameof(PlayerMessageCategory.NotificationMessage) }));
         Assert.DoesNotContain(server.Received, static received => received.Item.Action is ProcessMessageAction);
     }
 

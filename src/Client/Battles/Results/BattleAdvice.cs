@@ -43,7 +43,7 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         !result.IsRetreat && string.IsNullOrEmpty(result.BattleEventInstanceId)
         && (result.ResultType == BattleEndCommand.eResultType.TRIAL || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
         && own.Sum(static shark => shark.MatchmakingPower) >= foes.Sum(static shark => shark.MatchmakingPower)
-        && ClassMeetings.HasBeatenClass(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
+        && ClassMeetings.SuffersFromOrder(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
 
     /// <summary>The power that a shark gains for what it eats on its present level.</summary>
     private static double GainOfFood(IUnitFightable shark)

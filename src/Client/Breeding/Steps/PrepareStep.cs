@@ -20,7 +20,7 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     public BreedingCandidate Current => breedingCandidates.Current ?? throw new InvalidOperationException("No pair is chosen");
 
     /// <summary>That pair can have a child. One that only an event lets breed can't once the event is over.</summary>
-    public bool HasRecipe => CanBreed(Current.ParentBreedIds);
+    public bool HasRecipe => DataManager.BreedRecipes.HasRecipe(Current.ParentBreedIds, GetBreedingEventID());
 
     /// <summary>Somebody could lend the first parent of that pair.</summary>
     public bool IsFirstParentBorrowable => forSocial && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == Current.GetParent(0).BreedId);
@@ -44,7 +44,9 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     public void GenerateCandidates()
     {
         string? breedingEvent = GetBreedingEventID();
-        List<string[]> pairs = HasDefaultParents && CanBreed(defaultParentsBreedIDs!) ? [defaultParentsBreedIDs!] : GetRecommendRecipes();
+        List<string[]> pairs = HasDefaultParents && DataManager.BreedRecipes.HasRecipe(defaultParentsBreedIDs!, breedingEvent)
+            ? [defaultParentsBreedIDs!]
+            : GetRecommendRecipes();
         breedingCandidates = new(pairs.ConvertAll(pair => new BreedingCandidate().Init(pair, breedingEvent)));
         customizeRecipePageIndex = pairs.Count;
     }
@@ -59,9 +61,6 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
 
     /// <inheritdoc cref="Step.ComputeDelta"/>
     public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetBreedingEventID(), breedID);
-
-    private bool CanBreed(string[] pair) =>
-        DataManager.BreedRecipes.HasRecipe(pair) || (GetBreedingEventID() is not null && DataManager.BreedRecipes.HasEventRecipe(pair));
 
     private static List<string[]> HandleLocked(List<string[]> parents, string? eventBreedID) =>
         parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0], eventBreedID))

@@ -57,7 +57,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
         {
             NewsOfTheDay.OfferLoginGift();
         }
-        else if (packs.LevelPack?.IsForPurchase() == false && Activate(packs, PackCategoryNameEnum.Level, RuleFacade.ShouldPopupPack) is { } shark)
+        else if (packs.LevelPack?.IsForPurchase() == false && Activate(packs, PackCategoryNameEnum.Level, RuleFacade.ShouldPopupLevelPack) is { } shark)
         {
             IapManager.ShowIapSharkPackPanel(shark, hint: null, scheduled: true);
         }

@@ -15,12 +15,12 @@ public sealed class TabButtonList : Base
     [NotAuthored]
     public Action<int>? Callback { get; set; }
 
-    /// <inheritdoc cref="TabBar.TurnsAway"/>
+    /// <inheritdoc cref="TabBar.Admit"/>
     [NotAuthored]
-    public Func<int, bool>? TurnsAway
+    public Func<int, bool>? Admit
     {
-        get => Bar.TurnsAway;
-        set => Bar.TurnsAway = value;
+        get => Bar.Admit;
+        set => Bar.Admit = value;
     }
 
     public int Index => Bar.Chosen;
@@ -29,13 +29,8 @@ public sealed class TabButtonList : Base
 
     private TabBar Bar => SceneObject.GetScript<TabBar>()!;
 
-    /// <summary>Does what a click on a tab does.</summary>
-    public void Switch(int index)
-    {
-        Bar.Chosen = index;
-        AudioManager.Play("ZOLTUIPediaSwitchOs");
-        Callback?.Invoke(index);
-    }
+    /// <inheritdoc cref="TabBar.Choose"/>
+    public bool Switch(int index) => Bar.Choose(index);
 
     /// <summary>Other words for a tab, such as one with a number.</summary>
     public void SetText(int index, string text) => Bar.Tabs[index] = text;
@@ -45,7 +40,11 @@ public sealed class TabButtonList : Base
     protected override void OnCreated()
     {
         Bar.Tabs.AddRange(Keys.Select(LumentaLocalization.TryGet));
-        Bar.Clicked += Switch;
+        Bar.Clicked += index =>
+        {
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
+            Callback?.Invoke(index);
+        };
     }
 
     protected override void OnStart()

@@ -45,6 +45,10 @@ public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, 
     {
     }
 
+    public override bool IsPossible => BuildingListView.Rules.Owned(kind) > 0 || BuildingListView.Rules.CanBuild(Row);
+
+    private BuildingConfigItem Row => DataManager.ConfigBuilding.Get(kind)!;
+
     protected override void DoGo()
     {
         RemoveQuestPage();
@@ -54,7 +58,7 @@ public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, 
         }
         else
         {
-            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.TabOf(DataManager.ConfigBuilding.Get(kind)!));
+            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.TabOf(Row));
         }
     }
 }

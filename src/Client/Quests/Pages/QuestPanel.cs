@@ -45,25 +45,23 @@ public sealed class QuestPanel : PopupUIPanel
     }
 
     /// <summary>Shows a tab, or says when it opens.</summary>
-    public void SwitchTo(State state)
-    {
-        if (!TurnsAway((int)state))
-        {
-            TabButtons.Switch((int)state);
-        }
-    }
+    /// <returns>Whether it shows.</returns>
+    public bool SwitchTo(State state) => TabButtons.Switch((int)state);
 
     protected override void OnStart()
     {
         base.OnStart();
-        (TabButtons.Callback, TabButtons.TurnsAway) = (OnTabClick, TurnsAway);
+        (TabButtons.Callback, TabButtons.Admit) = (OnTabClick, Admit);
         ObjectiveScroll.Init(snapToObjective ?? ObjectiveWithRewards());
         if (!IsDailyUnlocked)
         {
             TabButtons.SetText((int)State.DAILY, $"[lock]{LumentaLocalization.TryGet("QUEST_TAB_DAILY")}");
         }
 
-        TabButtons.Switch((int)(TurnsAway((int)InitState) ? State.MILESTONE : InitState));
+        if (!SwitchTo(InitState))
+        {
+            SwitchTo(State.MILESTONE);
+        }
     }
 
     protected override void OnDestroyed()
@@ -76,15 +74,15 @@ public sealed class QuestPanel : PopupUIPanel
     private static int? ObjectiveWithRewards() => Objective.Ongoing.Find(static objective => objective.HasRewards)?.ObjectiveId;
 
     /// <summary>The quests of the day are locked at first; a hint says until when.</summary>
-    private bool TurnsAway(int index)
+    private bool Admit(int index)
     {
-        bool isLocked = index == (int)State.DAILY && !IsDailyUnlocked;
-        if (isLocked)
+        if (index != (int)State.DAILY || IsDailyUnlocked)
         {
-            facade.ShowHint("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel));
+            return true;
         }
 
-        return isLocked;
+        facade.ShowHint("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel));
+        return false;
     }
 
     private void OnTabClick(int index)

@@ -9,8 +9,7 @@ namespace ZOLT;
 /// <summary>Raises a shark by whole levels: one at the press, and one after the other while the button is held.</summary>
 public sealed class SharkInfoActivityView : View
 {
-    /// <summary>The seconds between two presses of a held button, here and where the shark is fed in its own bay.</summary>
-    public const float RepeatEvery = 0.2f;
+    private const float RepeatEvery = 0.2f;
 
     /// <summary>While a lesson runs, a slow machine feeds more slowly too: the lesson needs a few frames to end, and to let the button go.</summary>
     private const int LeastFramesInLesson = 4;

@@ -39,13 +39,16 @@ public sealed class PromotionPacksManager : Manager
         PromotionPackData level = GetPromotionPackData(PackCategoryNameEnum.Level);
         (IapShopViewCatagory Kind, BasePackSelection? Pack)[] candidates =
         [
-            (IapShopViewCatagory.LEVEL_PACK, level.packs.Concat(level.localPacks).FirstOrDefault(RuleFacade.ShouldShowPackInShop)),
+            (IapShopViewCatagory.LEVEL_PACK,
+                level.packs.Concat(level.localPacks).FirstOrDefault(static pack => RuleFacade.ShouldShowPackInShop(pack, forShark: true))),
             (IapShopViewCatagory.LOSER_PACK, LoserPack),
             (IapShopViewCatagory.STARTER_PACK, StarterPack),
             (IapShopViewCatagory.SPECIAL_COIN_PACK, SpecialCoinPack),
             (IapShopViewCatagory.DAILY_GIFT_PACK, DailyGiftPack),
         ];
-        return candidates.Where(static one => RuleFacade.ShouldShowPackInShop(one.Pack)).Select(static one => (one.Kind, one.Pack!));
+        return candidates
+            .Where(static one => RuleFacade.ShouldShowPackInShop(one.Pack, one.Kind is IapShopViewCatagory.LEVEL_PACK or IapShopViewCatagory.LOSER_PACK))
+            .Select(static one => (one.Kind, one.Pack!));
     }
 
     public void DebugPrint()

@@ -21,5 +21,5 @@ public sealed class IapDailyGiftOfferView : View
 
     protected override void OnStart() => Refresh();
 
-    private void Refresh() => SceneObject.Active = RuleFacade.ShouldShowPackInShop(Pack);
+    private void Refresh() => SceneObject.Active = RuleFacade.ShouldShowPackInShop(Pack, forShark: false);
 }

@@ -16,7 +16,7 @@ public sealed class IapPackPanel : PopupUIPanel
 
     public Label _hintText { get; set; } = null!;
 
-    /// <summary>What the pack is, for its title.</summary>
+    /// <summary>What the pack is. Those after a lost battle share the page of the level's packs.</summary>
     public IapShopViewCatagory Category { get; set; }
 
     public override void SetArg(object? argObj)
@@ -36,7 +36,7 @@ public sealed class IapPackPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (!RuleFacade.ShouldShowPackInShop(pack))
+        if (!RuleFacade.ShouldShowPackInShop(pack, forShark: Category == IapShopViewCatagory.LEVEL_PACK))
         {
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }

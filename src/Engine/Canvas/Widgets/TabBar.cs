@@ -12,14 +12,14 @@ public sealed class TabBar : Widget, IPointerClick
 
     public TabBar() => TakesTouches = true;
 
-    /// <summary>Someone clicked a tab, also when it was chosen already.</summary>
+    /// <summary>Someone went to a tab, also when it was chosen already.</summary>
     public event Action<int>? Clicked;
 
     public List<string> Tabs { get; } = [];
 
-    /// <summary>Is asked about a clicked tab before it is chosen. True leaves everything as it is.</summary>
+    /// <summary>Lets someone into a tab, or tells him why not; then false leaves everything as it is.</summary>
     [NotAuthored]
-    public Func<int, bool>? TurnsAway { get; set; }
+    public Func<int, bool>? Admit { get; set; }
 
     public float TextSize { get; set; } = 39;
 
@@ -40,15 +40,24 @@ public sealed class TabBar : Widget, IPointerClick
         }
     }
 
+    /// <summary>Does what a click on a tab does.</summary>
+    /// <returns>Whether the tab let someone in.</returns>
+    public bool Choose(int tab)
+    {
+        if (Admit?.Invoke(tab) == false)
+        {
+            return false;
+        }
+
+        Chosen = tab;
+        Clicked?.Invoke(tab);
+        return true;
+    }
+
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
         float x = Engine.Part<CanvasSystem>().ToWidget(Placement, e.Position).X;
-        int tab = Math.Clamp((int)(x / Placement.Size.X * Tabs.Count), 0, Math.Max(0, Tabs.Count - 1));
-        if (TurnsAway?.Invoke(tab) != true)
-        {
-            Chosen = tab;
-            Clicked?.Invoke(tab);
-        }
+        Choose(Math.Clamp((int)(x / Placement.Size.X * Tabs.Count), 0, Math.Max(0, Tabs.Count - 1)));
     }
 
     protected internal override void Paint(Painter painter)
