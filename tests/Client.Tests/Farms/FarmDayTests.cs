@@ -45,8 +45,10 @@ public sealed class FarmDayTests : ServedGame
         page = Await<TrialFarmEntryPanel>();
         Run.RunUntil(() => Rushes.HasValidFoodRush(), 1800);
         Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 1800);
+        Vector2 family = page.openFamilyFarm.ScreenMiddle();
         page.foodRushViewController.foodRushButton.bFoodRush.Click();
         Run.RunUntil(() => Run.Find<TrialFarmSharkWanderBoostFoodBubble>() is not null, 900);
+        Assert.Equal((Vector3.Zero, family), (page.unlockLevel.Transform.LocalScale, page.openFamilyFarm.ScreenMiddle()));
         Vector2 bubble = Run.Find<TrialFarmSharkWanderBoostFoodBubble>()!.ScreenMiddle();
         Run.Game.Press(bubble + new Vector2(300, 0));
         Run.Game.Frame();
@@ -62,7 +64,8 @@ public sealed class FarmDayTests : ServedGame
         result.noadsButton.Click();
         result.noadsButton.Click();
         Assert.Equal(before + reward, Food);
-        Run.RunUntil(() => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.WANDERING && page.unlockLevel.SceneObject.IsActive, 600);
+        Run.RunUntil(
+            () => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.WANDERING && page.unlockLevel.Transform.LocalScale == Vector3.One, 600);
         AssertSessionLives();
     }
 

@@ -34,6 +34,9 @@ public sealed class MenuTests : VillageGame
         Build("1001", new GridPos(-3, 0));
         Run.RunUntil(() => harvest.Transform.LocalScale == Vector3.One);
         Assert.False(harvest.IsFeatureLocked);
+        Run.RunUntil(() => Run.Find<HintUIView>() is null);
+        harvest.TriggerFeature();
+        Await<HintUIView>();
 
         long coins = DataManager.Wallet!.GetCoins();
         Assert.IsAssignableFrom<CurrencyUIView>(Run.Find<UI.Hud.Main>()!.Find(ItemTypeConfig.Coin)).AddCurrency(30);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Shop;
 using Vantor;
@@ -39,14 +40,34 @@ public sealed class BuildingShopTests : VillageGame
     [Fact]
     public void ABuildingAtItsCapStaysOnTheListButIsNotTakenInHand()
     {
-        Enter("exp.add 2500");
-        BuildingItemView full = Open(eState.BUILDING).SceneObject.GetScriptsInTree<BuildingItemView>().First(static card => card.disableEffect.Active);
+        Enter("exp.add 2500", "food.add 90000");
+        AwaitVillage();
+        Build("3201", new GridPos(-3, 0));
+        BuildingItemView full = Open(eState.BUILDING).SceneObject.GetScriptsInTree<BuildingItemView>()
+            .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_BUILT")));
         full.button.Click();
         LetPass(1);
 
         Assert.NotEmpty(full.button.Text);
         Assert.False(Placement.Editing);
         Assert.NotNull(Run.Find<ShopPanelView>());
+    }
+
+    [Fact]
+    public void AHouseThatWaitsOnADarkTerraceIsShownThere()
+    {
+        Enter("exp.add 4800");
+        BuildingItemView card = Open(eState.BUILDING).SceneObject.GetScriptsInTree<BuildingItemView>()
+            .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_WAITS")));
+        string name = card.nameText.Text;
+        card.button.Click();
+
+        Await<HintUIView>();
+        Assert.Null(Run.Find<ShopPanelView>());
+        BuildingBase house = Views().First(house => LumentaLocalization.TryGet(house.ConstructInfo!.data.Name) == name);
+        Camera camera = Run.Facade.GetManager<CameraManager>(ManagerName.CameraManager)!.VillageCamera!;
+        Vector2 middle = new Vector2(Run.Engine.Platform.Window.Width, Run.Engine.Platform.Window.Height) / 2;
+        Run.RunUntil(() => Vector2.Distance(camera.WorldToScreen(house.Transform.Position).AsVector2(), middle) < 150);
     }
 
     [Fact]

@@ -95,6 +95,9 @@ public sealed class BattleLessonTests : ServedGame
 
         Run.Scenes.SwitchToScene(SceneType.ARENA);
         Assert.Equal(TutorialPageEnum.TUTORIAL_A_WORLD_INTRO, FollowLessonPastNewSharks());
+        Assert.Null(Run.Find<ArenaBattleControlPanel>());
+        Run.Find<ExplorationGroup>()!.FocusToLevel(DataManager.Arena!.CurrentExploration);
+        Await<ArenaBattleControlPanel>();
         pupil.AssertSawAll();
     }
 

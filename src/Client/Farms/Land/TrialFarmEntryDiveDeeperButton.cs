@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.TrialFarm;
@@ -28,8 +29,10 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
         isBusy = SO.IsDiveDeeperOrdered || scene.State is DIVING or BOOST || (isBusy && scene.State is LOADING_SHARK_RES or INITIALIZING);
         button.SceneObject.Active = DataManager.PlayerData is { } player
             && player.GetTrialFarm().IsLandUnlocked(scene.SectionId)
-            && new UnlockTrialFarmLevelMaxLevelSpecification(DataManager.GameConfigCollection, player).IsSatisfiedBy(scene.SectionId)
-            && !isBusy;
+            && new UnlockTrialFarmLevelMaxLevelSpecification(DataManager.GameConfigCollection, player).IsSatisfiedBy(scene.SectionId);
+
+        // It keeps its place meanwhile, or its neighbour would move below the player's finger.
+        button.Transform.LocalScale = isBusy ? Vector3.Zero : Vector3.One;
         button.Skin = levelStateView.CanDive ? Skin.Coral : Skin.Lagoon;
     }
 }

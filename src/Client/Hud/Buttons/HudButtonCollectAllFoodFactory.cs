@@ -19,7 +19,15 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
 
         long before = StoredFood;
         facade.SendMessageCommand(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY);
-        AudioManager.Play(StoredFood > before ? "ZOLT_UI_Collectable_OS" : "ZOLT_UI_Uncollectable_OS");
+        if (StoredFood > before)
+        {
+            AudioManager.Play("ZOLT_UI_Collectable_OS");
+        }
+        else
+        {
+            AudioManager.Play("ZOLT_UI_Uncollectable_OS");
+            facade.ShowHint("NOTHING_TO_HARVEST");
+        }
     }
 
     private static long StoredFood => DataManager.Storage?.GetTotalItems(StorageConfig.StockType.DEFAULT) ?? 0;

@@ -9,6 +9,9 @@ public sealed class BuildingItemView : Cell
 {
     private const string MissingCurrency = "Missing Currency";
 
+    /// <summary>Far enough to see the sign that opens the terrace.</summary>
+    private const float TerraceDistance = 0.4f;
+
     private static readonly Rgba SpecialName = Rgba.Hex(0x5C29A8);
 
     private BuildingShopItemData data = null!;
@@ -41,7 +44,13 @@ public sealed class BuildingItemView : Cell
     private bool CanHaveMore => Rules.CanHaveMore(data.Row);
 
     private string WhyNoMore => LumentaLocalization.TryGet(
-        NextLevel > 0 ? "BUILDING_SHOP_LATER" : Rules.Owned(data.BuildingId) > 0 ? "BUILDING_SHOP_BUILT" : "BUILDING_SHOP_CLOSED", ("NUM", NextLevel));
+        NextLevel > 0 ? "BUILDING_SHOP_LATER"
+        : Waiting is not null ? "BUILDING_SHOP_WAITS"
+        : Rules.Owned(data.BuildingId) > 0 ? "BUILDING_SHOP_BUILT"
+        : "BUILDING_SHOP_CLOSED", ("NUM", NextLevel));
+
+    /// <summary>The one that came with the village and still stands in the dark.</summary>
+    private BuildingData? Waiting => DataManager.Buildings!.GetWithConfigId(data.BuildingId).Find(static owned => owned.IsLocked());
 
     /// <summary>The level that allows another one; 0 when none will.</summary>
     private int NextLevel => data.state == eState.BUILDING ? Rules.NextUnlockLevel(data.Row) : 0;
@@ -96,7 +105,11 @@ public sealed class BuildingItemView : Cell
 
     private void Choose()
     {
-        if (!CanHaveMore)
+        if (!CanHaveMore && NextLevel == 0 && Waiting is { } waiting)
+        {
+            Visit(waiting);
+        }
+        else if (!CanHaveMore)
         {
             AppFacade.Instance.ShowHint(NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel));
         }
@@ -111,6 +124,20 @@ public sealed class BuildingItemView : Cell
             {
                 Title = MissingCurrency, Content = MissingCurrency, Reason = data.BuildingId,
             });
+        }
+    }
+
+    /// <summary>Shows the dark terrace on which a building waits.</summary>
+    private void Visit(BuildingData waiting)
+    {
+        if (SceneObject.GetScriptInParents<ShopPanelView>() is { IsValid: true } shop)
+        {
+            shop.Leave();
+            AppFacade.Instance.ShowHint("BUILDING_SHOP_WAITS_HINT");
+            if (GameEngine.Current.Objects.FindScript<BuiltView>()?.GetBuildingObject(waiting.Id!, out SceneObject? house) == true)
+            {
+                shop.CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = house!, ZPercent = TerraceDistance });
+            }
         }
     }
 
