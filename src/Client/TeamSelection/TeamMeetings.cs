@@ -2,12 +2,10 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Below a team's cards: whom each shark meets first, whose class has the better of it, and whether another order would help.</summary>
+/// <summary>Below a team's cards: whom the first shark meets, whose class has the better of it, and how the fight goes on.</summary>
 public sealed class TeamMeetings : Base
 {
-    public SceneObject Marks { get; set; } = null!;
-
-    public List<TeamMeetingMark> Places { get; } = [];
+    public TeamMeetingMark First { get; set; } = null!;
 
     public Label Advice { get; set; } = null!;
 
@@ -15,21 +13,9 @@ public sealed class TeamMeetings : Base
     /// <param name="rivals">In their order; nobody when they are not known before the fight.</param>
     public void Show(IReadOnlyList<FishData?> team, IReadOnlyList<FishData> rivals)
     {
-        Marks.Active = rivals.Count > 0;
-        for (int i = 0; i < Places.Count; i++)
-        {
-            Places[i].Show(team.ElementAtOrDefault(i), rivals.ElementAtOrDefault(i));
-        }
-
-        Advice.SetRawText(rivals.Count == 0 ? LumentaLocalization.TryGet("TEAM_RIVALS_UNKNOWN")
-            : team.Contains(null) ? ""
-            : Advise([.. team.OfType<FishData>()], rivals));
+        First.Show(team.ElementAtOrDefault(0), rivals.ElementAtOrDefault(0));
+        Advice.SetLocalization(rivals.Count == 0 ? "TEAM_RIVALS_UNKNOWN" : "TEAM_WINNER_STAYS");
     }
-
-    /// <summary>Names the classes in their better order: sharks of one class may stand in for each other.</summary>
-    private static string Advise(List<FishData> team, IReadOnlyList<FishData> rivals) => ClassMeetings.CanImprove(team, rivals)
-        ? LumentaLocalization.TryGet("TEAM_ORDER_BETTER", ("ORDER", string.Join(" ", ClassMeetings.Arrange(team, rivals).Select(TeamMeetingMark.ClassOf))))
-        : LumentaLocalization.TryGet("TEAM_ORDER_BEST");
 }
 
 /// <summary>Says which class comes, and whether the shark in this place beats it.</summary>
@@ -38,9 +24,6 @@ public sealed class TeamMeetingMark : Base
     public Panel Ground { get; set; } = null!;
 
     public Label Words { get; set; } = null!;
-
-    /// <summary>The picture of a shark's class, as texts take it.</summary>
-    public static string ClassOf(FishData shark) => $"[{SharkPictures.ClassIcon(shark.Breed.SharkClass)}]";
 
     public void Show(FishData? own, FishData? rival)
     {
@@ -53,7 +36,7 @@ public sealed class TeamMeetingMark : Base
                 < 1 => (Skin.Coral, "TEAM_MEETS_STRONGER"),
                 _ => (Skin.Deep, "TEAM_MEETS_EQUAL"),
             };
-            Words.SetRawText(LumentaLocalization.TryGet(words, ("CLASS", ClassOf(rival))));
+            Words.SetRawText(LumentaLocalization.TryGet(words, ("CLASS", $"[{SharkPictures.ClassIcon(rival.Breed.SharkClass)}]")));
         }
     }
 }

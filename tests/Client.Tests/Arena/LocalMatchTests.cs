@@ -56,16 +56,16 @@ public sealed class LocalMatchTests : ServedGame
     }
 
     [Fact]
-    public void ATeamOfAllClassesCanStandSoThatEachBeatsWhomItMeets()
+    public void TheSharkThatBeatsTheFirstRivalBegins()
     {
         Cheat("shark.add 300001 100", "shark.add 200001 90", "shark.add 100001 95");
         IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(0);
 
         IReadOnlyList<FishData> team = ClassMeetings.Arrange([.. DataManager.Fishes!.GetAll().TakeLast(3)], rivals);
 
-        Assert.Equal(3, team.Zip(rivals).Count(static pair => ClassMeetings.FactorOf(pair.First, pair.Second) > 1));
-        Assert.False(ClassMeetings.CanImprove(team, rivals));
-        Assert.True(ClassMeetings.CanImprove([team[1], team[0], team[2]], rivals));
+        Assert.True(ClassMeetings.FactorOf(team[0], rivals[0]) > 1);
+        Assert.False(ClassMeetings.BeginsBadly(team, rivals));
+        Assert.Single(team, shark => ClassMeetings.BeginsBadly([shark, .. team], rivals));
     }
 
     [Fact]

@@ -160,7 +160,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultLoseHintView advice = Run.Find<BattleResultUIView>()!.LoseHint;
-        Assert.Contains("order", advice.Words.Text);
+        Assert.Contains("begin", advice.Words.Text);
 
         Tap(advice.goActionButton);
         Run.RunIntoVillage();

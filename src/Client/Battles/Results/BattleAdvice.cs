@@ -38,12 +38,12 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",
         new GoToOwnBuildingBehaviour(call, BuildingType.SOCIAL_TRAINING_ROOM));
 
-    /// <summary>The team was the stronger one but met classes that beat it, and will meet the same rivals in the same order again.</summary>
+    /// <summary>The team was the stronger one but began with a shark that was weak to the first rival, who will be the same again.</summary>
     private static bool WasOrderAtFault(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes) =>
         !result.IsRetreat && string.IsNullOrEmpty(result.BattleEventInstanceId)
         && (result.ResultType == BattleEndCommand.eResultType.TRIAL || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
         && own.Sum(static shark => shark.MatchmakingPower) >= foes.Sum(static shark => shark.MatchmakingPower)
-        && ClassMeetings.SuffersFromOrder(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
+        && ClassMeetings.BeginsBadly(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
 
     /// <summary>The power that a shark gains for what it eats on its present level.</summary>
     private static double GainOfFood(IUnitFightable shark)

@@ -54,7 +54,7 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
     }
 }
 
-/// <summary>Gives a player without a whole arena team their strongest sharks, in the order that suits them best against the next rivals.</summary>
+/// <summary>Gives a player without a whole arena team their strongest sharks. The one that does best against the next rival begins.</summary>
 public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
 {
     public override void Excute(IGameplayInfo info, Base call)
