@@ -181,6 +181,22 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void TheWheelsPurseTellsOfAConsolationOnlyWhenTheWheelHasStopped()
+    {
+        EnterWithNest("exp.add 60000", "food.add 900000", "shark.add 100001 60", "shark.add 300001 60");
+        GoBreedingHelper.OpenUI("100003", "pedia");
+        Tap(Await<BreedingEntrancePanel>().goButton);
+        BreedCircle wheel = Await<BreedCircle>();
+        Counter shown = wheel.ok.Holding.SceneObject.GetScript<Counter>()!;
+        long left = wheel.ok.Holding.Amount - wheel.ok.costButton.Cost!.Amount;
+        Tap(wheel.ok);
+        Cheat("food.add 1000");
+        Assert.Equal((left, left + 1000), ((long)shown.Value, wheel.ok.Holding.Amount));
+        Run.RunUntil(() => !wheel.Wheel.IsRotating);
+        Assert.Equal(left + 1000, shown.Value);
+    }
+
+    [Fact]
     public void APairThatOnlyAnEventLetsBreedMakesRoomForOthersAfterwards()
     {
         EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 60", "shark.add 300001 60");

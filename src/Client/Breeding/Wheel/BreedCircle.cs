@@ -68,7 +68,8 @@ public sealed class BreedCircle : PopupUIPanel
         {
             case (NotiConst.BREED_ROTATING_START, SpinTheWheelPrehandleReturn spin):
                 Wheel.StartRotate(spin.targetIndex);
-                raycastBlocker.Active = true;
+                raycastBlocker.Active = Title.Active = true;
+                retryHint.Active = false;
                 break;
             case (NotiConst.BREED_ROTATING_END, _) when result is not null:
                 OnStopped(result.targetIndex);
@@ -111,8 +112,10 @@ public sealed class BreedCircle : PopupUIPanel
 
     private void Spin()
     {
+        long left = ok.Holding.Amount - ok.costButton.Cost!.Amount;
         if (!raycastBlocker.Active && GameActionManager.TryRunAction(SpinTheWheelAssembler.ConvertGameAction(step), out result))
         {
+            ok.Holding.Hold(left);
             AudioManager.Play("ZOLT_UI_Training_Lottary_Os");
             facade.SendMessageCommand(NotiConst.BREED_ROTATING_START, result);
         }

@@ -10,10 +10,10 @@ public sealed class HoldingCounter : View
 
     public string ItemId { get; set; } = ItemTypeConfig.Diamond;
 
-    private Counter Counter => SceneObject.GetScript<Counter>()!;
-
-    private long Amount =>
+    public long Amount =>
         ItemId == ItemTypeConfig.CurrencyFood ? ProduceManager.GetFoodAmount(ItemId) : ItemService.Holding(ItemId);
+
+    private Counter Counter => SceneObject.GetScript<Counter>()!;
 
     public void Show(string itemId)
     {
@@ -21,17 +21,21 @@ public sealed class HoldingCounter : View
         Counter.Show(Amount);
     }
 
-    /// <remarks>A consolation is booked before the wheel shows it: while it turns, the counter only goes down.</remarks>
+    /// <summary>Shows this while the wheel turns: a consolation is booked before the wheel has stopped on it.</summary>
+    public void Hold(long amount) => (isHeld, Counter.Value) = (true, amount);
+
     public override void OnMessage(IMessage message)
     {
-        isHeld = message.Name == NotiConst.BREED_ROTATING_START || (isHeld && message.Name != NotiConst.BREED_ROTATING_END);
-        Counter.Value = isHeld ? Math.Min(Counter.Value, Amount) : Amount;
+        isHeld &= message.Name != NotiConst.BREED_ROTATING_END;
+        if (!isHeld)
+        {
+            Counter.Value = Amount;
+        }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(
-            [PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.BREED_ROTATING_START, NotiConst.BREED_ROTATING_END]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.BREED_ROTATING_END]);
         base.OnCreated();
         Counter.Shorten = static amount => Amounts.ShortFrom(100_000, amount);
     }
