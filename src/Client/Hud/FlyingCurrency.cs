@@ -13,6 +13,9 @@ public sealed class FlyingCurrency : View
 
     private static readonly string[] Flying = [ItemTypeConfig.Diamond, ItemTypeConfig.CurrencyFood, ItemTypeConfig.SocialPoint, ItemTypeConfig.Exp];
 
+    /// <summary>Where gains with an order of their own fly, by that order.</summary>
+    private readonly Dictionary<int, SceneObject> layers = [];
+
     /// <summary>An icon with a <see cref="BezierObject"/>.</summary>
     public Template itemPrefab { get; set; } = null!;
 
@@ -80,7 +83,7 @@ public sealed class FlyingCurrency : View
 
             for (int i = CountOf(gain, item); i > 0; i--)
             {
-                SceneObject icon = (gain.isSpecial ? specialItemPrefab : itemPrefab).Copy(SceneObject);
+                SceneObject icon = (gain.isSpecial ? specialItemPrefab : itemPrefab).Copy(LayerOf(gain.orderinlayer));
                 icon.GetScript<IconView>()!.Icon = ItemIcons.Of(item.ItemId);
                 icon.GetScript<BezierObject>()!.StartAnimation(Bow(start, Local(target), gain.isSpecial), () => counter.OrNull()?.Swell());
             }
@@ -88,6 +91,22 @@ public sealed class FlyingCurrency : View
 
         yield return Wait.Seconds(StartEffectSeconds);
         effect?.Destroy();
+    }
+
+    private SceneObject LayerOf(int order)
+    {
+        if (order < 0)
+        {
+            return SceneObject;
+        }
+
+        if (!layers.TryGetValue(order, out SceneObject? layer))
+        {
+            layers[order] = layer = new SceneObject("Layer " + order, SceneObject);
+            layer.AddScript<Canvas>(canvas => canvas.Order = order);
+        }
+
+        return layer;
     }
 
     private BezierCurve Bow(Vector3 start, Vector3 end, bool isSpecial)

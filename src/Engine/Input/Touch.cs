@@ -56,6 +56,14 @@ public sealed class Touch
 
     public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Cancelled;
 
+    /// <summary>Whether its way since the last frame led past a point at this distance or nearer. Between two frames a fast finger leaps over things.</summary>
+    public bool Passes(Vector2 point, float distance)
+    {
+        Vector2 start = Position - Delta;
+        float share = Delta == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(point - start, Delta) / Delta.LengthSquared(), 0, 1);
+        return Vector2.Distance(point, start + (Delta * share)) <= distance;
+    }
+
     internal void Advance(Vector2 position, float seconds, TouchPhase? end = null)
     {
         Delta = position - Position;

@@ -49,12 +49,17 @@ public sealed class FarmDayTests : ServedGame
         page.foodRushViewController.foodRushButton.bFoodRush.Click();
         Run.RunUntil(() => Run.Find<TrialFarmSharkWanderBoostFoodBubble>() is not null, 900);
         Assert.Equal((Vector3.Zero, family), (page.unlockLevel.Transform.LocalScale, page.openFamilyFarm.ScreenMiddle()));
-        Vector2 bubble = Run.Find<TrialFarmSharkWanderBoostFoodBubble>()!.ScreenMiddle();
-        Run.Game.Press(bubble + new Vector2(300, 0));
+
+        // A fast finger leaps over the bubble from one frame to the next.
+        TrialFarmSharkWanderBoostFoodBubble bubble = Run.Find<TrialFarmSharkWanderBoostFoodBubble>()!;
+        Vector2 beside = new(300, 0);
+        Run.Game.Frames(40);
+        Run.Game.Press(bubble.ScreenMiddle() + beside);
         Run.Game.Frame();
-        Run.Game.MoveTo(bubble);
+        Run.Game.MoveTo(bubble.ScreenMiddle() - beside);
         Run.Game.Frame();
-        Run.Game.Release(bubble);
+        Assert.Equal(Vector3.Zero, bubble.Transform.LocalScale);
+        Run.Game.Release(bubble.ScreenMiddle() - beside);
 
         TrialFarmFoodRushResultPanel result = Await<TrialFarmFoodRushResultPanel>(1500);
         long reward = DataManager.TrialFarm.ComputeFoodRushReward(watchAds: false).Amount;

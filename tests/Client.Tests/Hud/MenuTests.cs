@@ -78,17 +78,19 @@ public sealed class MenuTests : VillageGame
     }
 
     [Theory]
-    [InlineData(ItemTypeConfig.Diamond, 3, false, 3)]
-    [InlineData(ItemTypeConfig.CurrencyFood, 250, false, 4)]
-    [InlineData(ItemTypeConfig.SocialPoint, 1, true, 100)]
-    [InlineData(ItemTypeConfig.Coin, 50, false, 0)]
-    public void GainsFlyToTheirCounter(string itemId, int amount, bool isSpecial, int icons)
+    [InlineData(ItemTypeConfig.Diamond, 3, false, 3, 100, 100)]
+    [InlineData(ItemTypeConfig.CurrencyFood, 250, false, 4, -1, 2600)]
+    [InlineData(ItemTypeConfig.SocialPoint, 1, true, 100, -1, 2600)]
+    [InlineData(ItemTypeConfig.Coin, 50, false, 0, -1, 0)]
+    public void GainsFlyToTheirCounter(string itemId, int amount, bool isSpecial, int icons, int order, int canvas)
     {
         EnterQuietVillage();
-        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(itemId, amount)], new(200, 300), isSpecial: isSpecial));
+        Run.Facade.SendMessageCommand(
+            NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(itemId, amount)], new(200, 300), orderinlayer: order, isSpecial: isSpecial));
         Run.Game.Frames(3);
         List<BezierObject> flying = Run.Engine.Objects.FindScripts<BezierObject>();
         Assert.Equal(icons, flying.Count);
+        Assert.All(flying, icon => Assert.Equal(canvas, icon.SceneObject.GetScriptInParents<Canvas>()!.Order));
 
         Vector2 counter = Run.Find<UI.Hud.Main>()!.Find(itemId)!.Target;
         float nearest = float.MaxValue;

@@ -48,6 +48,7 @@ public sealed class PartyTests : ServedGame
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
         offer._bSelect.Click();
         long coins = Coins;
+        SweepOverAnAnimalsBubble();
         Run.RunUntil(() =>
         {
             Run.Game.Frames(10);
@@ -206,6 +207,24 @@ public sealed class PartyTests : ServedGame
         return Await<PartyLevelUpSharkPanel>(30);
 
         PartyBubbleVisual? Offer() => Run.Find<PartySharkController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();
+    }
+
+    /// <summary>As in a food rush, the finger need not stop on it.</summary>
+    private void SweepOverAnAnimalsBubble()
+    {
+        Run.RunUntil(() => Bubble() is not null && Run.Find<PartyLevelUpSharkPanel>() is null);
+        Run.Game.Frames(15);
+        PartyBubbleVisual bubble = Bubble()!;
+        Vector3 seen = Run.Find<PartyCamera>()!.camera.WorldToScreen(bubble.Transform.Position);
+        Vector2 beside = new(120, 0);
+        Run.Game.Press(new Vector2(seen.X, seen.Y) + beside);
+        Run.Game.Frame();
+        Run.Game.MoveTo(new Vector2(seen.X, seen.Y) - beside);
+        Run.Game.Frame();
+        Assert.False(bubble.Behaviour.IsActive);
+        Run.Game.Release(new Vector2(seen.X, seen.Y) - beside);
+
+        PartyBubbleVisual? Bubble() => Run.Find<PartyAnimalController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();
     }
 
     private Log Listen()

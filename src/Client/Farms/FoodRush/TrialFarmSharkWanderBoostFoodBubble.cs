@@ -5,7 +5,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>A bubble with food. It bursts under a finger, also one that slides over it, or by itself when its time has come.</summary>
-public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IPointerEnter
+public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerEnter
 {
     private const float MoveToReadyAnchorDuration = 0.5f;
     private const float FlightSeconds = 2;
@@ -41,8 +41,7 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IP
         Put(start);
     }
 
-    public void OnPointerDown(PointerEvent e) => SendHint();
-
+    /// <remarks>Comes for a mouse that rests or slides without a button.</remarks>
     public void OnPointerEnter(PointerEvent e) => SendHint();
 
     /// <summary>Lets the bubble burst.</summary>
@@ -77,7 +76,8 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IP
         Put(Vector2.Lerp(from, Ready, eased) + new Vector2(sway, sway * 0.7f));
         float size = 0.4f + (0.6f * eased) + (0.03f * MathF.Sin(passed * 5));
         Transform.LocalScale = new Vector3(size, size, 1);
-        if (passed >= LifeTime)
+        float reach = Vector2.Distance(Placement.ScreenMiddle, Placement.ScreenPoint(new Vector2(1, 0.5f)));
+        if (passed >= LifeTime || Engine.Input.Touches.Any(finger => finger.Passes(Placement.ScreenMiddle, reach)))
         {
             SendHint();
         }

@@ -177,7 +177,7 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         for (int i = 0; i < rewards.Count; i++)
         {
             Vector2 start = new(place.X + (i * RewardStepX), place.Y + (i * RewardStepY));
-            shark.facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(rewards[i], start));
+            shark.facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(rewards[i], start, orderinlayer: 0));
         }
     }
 }
