@@ -62,6 +62,7 @@ public class TablePatchTests
         Breed.elements.unlock_replace_rewards.amount 4
         Breed.elements.unlock_replace_rewards.id 3
         Breed.elements.unlock_player_level 3
+        BreedFightPara.elements.exp_para 7
         DailyQuest.slots.quests 8
         DailyQuest.quests.min_player_level 6
         DailyQuest.quests.max_player_level 1
@@ -117,8 +118,8 @@ public class TablePatchTests
         ObjectiveQuest.objectives.require_player_level 60
         ObjectiveQuest.objectives.quests 58
         ObjectiveQuest.objectives.rewards.id 24
-        ObjectiveQuest.quests.rewards.amount 113
-        ObjectiveQuest.quests.quest_parameter1 132
+        ObjectiveQuest.quests.rewards.amount 115
+        ObjectiveQuest.quests.quest_parameter1 133
         ObjectiveQuest.quests.quest_parameter2 44
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 13
