@@ -100,7 +100,8 @@ public sealed class AreaSign : VillageSign
 
     public override Area Extent => new(-120, -70, 240, 245);
 
-    public override float LongestPush => 330;
+    /// <remarks>A lock far from its terrace would seem to lock what stands beside it.</remarks>
+    public override float LongestPush => Locked ? 110 : 330;
 
     public string Title { get; set; } = "";
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
+using static ZOLT.GameplayBusGameplayState_Flag.eFlag;
 
 namespace ZOLT;
 
@@ -12,6 +13,9 @@ public sealed class AreaManager : View
 
     /// <summary>The murk begins so far below the floor of the next terrace, and so far before it.</summary>
     private static readonly Vector3 FogOffset = new Vector3(0, -0.4f, -3.2f) * ReefPlan.CellSize;
+
+    /// <summary>Until an opened area has blossomed and its building stands.</summary>
+    private const float OpeningSeconds = 4;
 
     private readonly List<LogicTerrain> areas = [];
     private int lastUnlockedFloor = NotStarted;
@@ -149,6 +153,8 @@ public sealed class AreaManager : View
         }
 
         Decorate(opened).UnlockAreaDecorationInit();
+        facade.SetBusFlag(AREA_OPENING, isOn: true);
+        StartRoutine(DelayFunc(OpeningSeconds, () => facade.SetBusFlag(AREA_OPENING, isOn: false)));
         AudioManager.Play("ZOLT_Bonus_UnlockNewArea");
         if (UnlockEffect is null)
         {

@@ -254,7 +254,7 @@ public sealed class Painter
         Vector2 centre, float radius, Rgba color, int count, float turn = 0, float width = .5f, float from = 0, float to = 360)
     {
         // Rings that reach about twice as far as the last keep a beam's sides soft down to its root.
-        ReadOnlySpan<float> reach = [.03f, .08f, .2f, .45f, 1];
+        ReadOnlySpan<float> reach = [0, .08f, .2f, .45f, 1];
         ReadOnlySpan<float> strength = [1, .93f, .78f, .45f, 0];
         float step = (to - from) / count * MathF.PI / 180;
         Vector2 At(float angle, float share) =>

@@ -49,6 +49,21 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
     }
 
+    [Fact]
+    public void NoNewsCoverATerraceThatHasJustBeenOpened()
+    {
+        Enter("exp.add 60", "food.add 5000");
+        AwaitVillage();
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        Actions.RunAction(new GameAction.UnlockArea { areaId = 1 });
+        Ask("IapPopUp", PageEnum.QUEST);
+        Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
+        ClosePopUps();
+        LetPass(10);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+    }
+
     [Theory]
     [InlineData(PageEnum.QUEST)]
     [InlineData(PageEnum.QUEST_OBJECTIVE)]

@@ -28,6 +28,9 @@ public sealed class GameplayBusGameplayState_Flag(GameLog log) : GameplayBusGame
         /// <summary>A newborn comes out of its nest, which the player shall see.</summary>
         NEWBORN_ENTRANCE = 13,
 
+        /// <summary>A terrace blossoms that the player has just opened.</summary>
+        AREA_OPENING = 14,
+
         QUEST_RECOMMEND = 100,
         BACKGROUND_DOWNLOAD_FINISH = 200,
     }

@@ -4,7 +4,10 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Draws all signs of the village where neither the menu nor another sign covers them. Fills the screen below the menu.</summary>
-/// <remarks>The menu is whatever can be pressed or lies over all else, on any canvas, and the bands at the top and the foot.</remarks>
+/// <remarks>
+/// There are none while the camera dives down to the village. The menu is whatever can be pressed or lies over all else, on any canvas, and the
+/// bands at the top and the foot.
+/// </remarks>
 public sealed class VillageSigns : Widget
 {
     private const float MenuSeconds = 0.5f;
@@ -46,7 +49,7 @@ public sealed class VillageSigns : Widget
             Vector3 place = camera.WorldToScreen(sign.Transform.Position);
             Vector2 own = ToWidget(place.AsVector2());
             Area wanted = new(own.X + (sign.Extent.Left * zoom), own.Y + (sign.Extent.Top * zoom), sign.Extent.Width * zoom, sign.Extent.Height * zoom);
-            Vector2? push = sign.IsMuted || place.Z <= 0 ? null
+            Vector2? push = sign.IsMuted || place.Z <= 0 || !CameraManager.IntroFinish ? null
                 : wanted.Height == 0 ? Vector2.Zero
                 : SignRoom.Find(wanted, free, taken, sign.LongestPush);
             if (push is { } way && wanted.Height > 0)
