@@ -97,7 +97,7 @@ public static class BattleEventTeams
             $"BattleEvent_{place}",
             Base64Util.Encode(breed.BreedName),
             breed,
-            level ?? row!.shark_level,
+            Math.Min(breed.MaxLevel, level ?? row!.shark_level),
             [.. Enumerable.Repeat(skillLevel ?? row!.shark_skill_level, SkillSlots)],
             isNew: false,
             skin: 0);
