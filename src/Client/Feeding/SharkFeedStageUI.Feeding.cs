@@ -80,9 +80,15 @@ public sealed partial class SharkFeedStageUI
             return;
         }
 
-        bool isFed = isFeedWithGiantFood
-            ? RunFeedSharkAction(1, feedWithGiantFood: true)
-            : RunFeedSharkAction(SharkFeedingService.ComputeCurrentFeedingStepFoodAmount(Player, fishId, feedingCount++));
+        Item food = isFeedWithGiantFood
+            ? FeedSharkHelper.GetGiantFood(DataManager.GameConfigCollection, Player, fishId, 1)
+            : SharkFeedingService.GetCurrentFeedingStepFood(Player, fishId, feedingCount++)!;
+        bool isFed = RunFeedSharkAction(food.Amount, out bool isDoubled, feedWithGiantFood: isFeedWithGiantFood);
+        if (isFed)
+        {
+            ShowMeal(food, isDoubled);
+        }
+
         if (!isFed || ShouldAdult || ShouldGrowth || IsMaxLevel)
         {
             sharkFeedInput.Cancel();
@@ -120,8 +126,22 @@ public sealed partial class SharkFeedStageUI
         }
     }
 
+    /// <summary>Lets the fish of a held button's feed into the water. All other feeds only fill the bar.</summary>
+    private void ShowMeal(Item food, bool isDoubled)
+    {
+        Refresh();
+        if (isDoubled)
+        {
+            facade.SendMessageCommand(NotiConst.FEED_DOUBLE_XP);
+        }
+
+        AudioManager.Play("ZOLTUIFeedRnd");
+        facade.SendMessageCommand(NotiConst.FEED_SHARK, food);
+    }
+
     /// <returns>False when the rules refuse it.</returns>
-    private bool RunFeedSharkAction(long foodAmount, bool feedWithDiamond = false, bool feedWithAds = false, bool feedWithGiantFood = false)
+    private bool RunFeedSharkAction(
+        long foodAmount, out bool isDoubled, bool feedWithDiamond = false, bool feedWithAds = false, bool feedWithGiantFood = false)
     {
         FeedShark feed = new()
         {
@@ -134,22 +154,7 @@ public sealed partial class SharkFeedStageUI
             eventID = DailyEventManager.Running(BaseEventType.HappyFeeding)?.EventTypeID ?? "",
             reason = "Feeding",
         };
-        if (!GameActionManager.TryRunAction(feed, out bool isDoubled))
-        {
-            return false;
-        }
-
-        if (isDoubled)
-        {
-            facade.SendMessageCommand(NotiConst.FEED_DOUBLE_XP);
-        }
-
-        Refresh();
-        AudioManager.Play("ZOLTUIFeedRnd");
-        facade.SendMessageCommand(NotiConst.FEED_SHARK, feedWithGiantFood
-            ? FeedSharkHelper.GetGiantFood(DataManager.GameConfigCollection, Player, fishId, foodAmount)
-            : SharkFeedingService.GetFoodItem(Player, fishId, foodAmount));
-        return true;
+        return GameActionManager.TryRunAction(feed, out isDoubled);
     }
 
     /// <summary>Offers what the next level lacks.</summary>
@@ -167,8 +172,8 @@ public sealed partial class SharkFeedStageUI
                 ? taste
                 : LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1)),
             Way = FarmFood.WayTo(this, missing.ItemId),
-            SucAction = () => ForceFinishing(() => RunFeedSharkAction(levelUpFood, feedWithDiamond: true)),
-            AdsAction = () => ForceFinishing(() => RunFeedSharkAction(freeFood, feedWithAds: true)),
+            SucAction = () => ForceFinishing(() => RunFeedSharkAction(levelUpFood, out _, feedWithDiamond: true)),
+            AdsAction = () => ForceFinishing(() => RunFeedSharkAction(freeFood, out _, feedWithAds: true)),
             FailAction = () => ForceFinishing(null),
         });
         sharkFeedInput.Cancel();
@@ -184,7 +189,8 @@ public sealed partial class SharkFeedStageUI
         }
 
         sharkLevelBeforeFeed = CurrentFeedSharkData.Level;
-        GiantFoodPanel.LoadFoodData(CurrentFeedSharkData, GiantFood!, amount => ForceFinishing(() => RunFeedSharkAction(amount, feedWithGiantFood: true)));
+        GiantFoodPanel.LoadFoodData(
+            CurrentFeedSharkData, GiantFood!, amount => ForceFinishing(() => RunFeedSharkAction(amount, out _, feedWithGiantFood: true)));
     }
 
     /// <summary>A feed without a hold ends as one with a hold does.</summary>

@@ -2,8 +2,8 @@ using Dorvane.BaseGame.Core.Actions;
 
 namespace Dorvane.BaseGame.Essential.Accounts;
 
-/// <summary>Changes which profile belongs to an outside account of the player's own.</summary>
-public abstract class PlatformBindAction : BaseAction
+/// <summary>What the actions share that change which profile belongs to an outside account of the player's own.</summary>
+public abstract class PlatformBinding : BaseAction
 {
     [ActionParameter("platform")]
     public AccountServicePlatform AccountServicePlatform { get; set; }
@@ -22,7 +22,7 @@ public abstract class PlatformBindAction : BaseAction
 
 /// <summary>Binds the profile to an outside account that no other profile has.</summary>
 [Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindBlankAction : PlatformBindAction
+public sealed class PlatformBindBlankAction : PlatformBinding
 {
     [ActionParameter("un_bind_previous_profile")]
     public bool UnBindPreviousProfile { get; set; }
@@ -30,7 +30,7 @@ public sealed class PlatformBindBlankAction : PlatformBindAction
 
 /// <summary>Switches this device to the profile that an outside account is bound to.</summary>
 [Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindExistAction : PlatformBindAction
+public sealed class PlatformBindExistAction : PlatformBinding
 {
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }
@@ -38,7 +38,7 @@ public sealed class PlatformBindExistAction : PlatformBindAction
 
 /// <summary>Starts a new profile for an outside account.</summary>
 [Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindNewProfileAction : PlatformBindAction
+public sealed class PlatformBindNewProfileAction : PlatformBinding
 {
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }

@@ -95,6 +95,10 @@ public sealed class ExplorationView : View
         {
             Context.FocusToLevel(AreaId);
         }
+        else if (iconView.isLock.IsActive)
+        {
+            facade.ShowHint("ARENA_AREA_LOCKED");
+        }
     }
 
     protected override void OnCreated()

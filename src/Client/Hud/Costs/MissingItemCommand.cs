@@ -17,8 +17,10 @@ public sealed class MissingItemCommand : ControllerCommand
         }
         else if (new Shortfall(missing.MissItems).IsForSale)
         {
+            bool isCurrency = missing.MissItems.Exists(static item => item is Currency);
+            PageEnum page = isCurrency ? PageEnum.BASIC_MISSING_CURRENCY : PageEnum.BASIC_MISSING_RESOURCE;
             Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
-                PopUpLayer.ECONOMY, PageFor(missing.MissItems), PageAnimationType.SHOW_FROM_BOTTOM, missing, single: true);
+                PopUpLayer.ECONOMY, page, PageAnimationType.SHOW_FROM_BOTTOM, missing, single: true);
         }
         else
         {
@@ -27,11 +29,4 @@ public sealed class MissingItemCommand : ControllerCommand
             missing.Fail();
         }
     }
-
-    private static PageEnum PageFor(List<Item> items) => items switch
-    {
-        [{ ItemId: ItemTypeConfig.SocialPoint }] => PageEnum.BASIC_MISSING_SOCIALPOINT,
-        _ when items.Exists(static item => item is Currency) => PageEnum.BASIC_MISSING_CURRENCY,
-        _ => PageEnum.BASIC_MISSING_RESOURCE,
-    };
 }

@@ -43,7 +43,12 @@ public sealed class MissingItemPanel : PopupUIPanel
             title.SetRawText(LumentaLocalization.TryGet("GENERAL_LACK_COIN"));
         }
 
-        if (param.Content.Length > 0 && param.Content != param.Title)
+        if (param.MissItems is [{ ItemId: ItemTypeConfig.SocialPoint }])
+        {
+            // Few players know where hearts come from.
+            content.SetRawText(LumentaLocalization.TryGet("MISSING_SOCIALPOINT_SOURCES"));
+        }
+        else if (param.Content.Length > 0 && param.Content != param.Title)
         {
             content.SetRawText(param.Content);
         }

@@ -19,7 +19,6 @@ public sealed class StartSelectBreedRewardPanel : PopupUIPanel
             GlobalAssetbundleReference.GetInstance().SharkStars.Get(DataManager.Breeds.Get<Breed>(first.BreedId)).ShowIn(starView);
         }
 
-        AudioManager.Play("ZOLT_Bonus_UnlockBox");
         StartTimer(nameof(CloseSelf), Delay, () =>
         {
             PageManager?.PopUpPage(PageEnum.MAPEVENT_CHOOSE_BREED_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, data, single: true);

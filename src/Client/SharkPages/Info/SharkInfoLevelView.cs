@@ -11,7 +11,7 @@ public sealed class SharkInfoLevelView : Script
     /// <summary>Turns red while the shark is below the level that is asked of it.</summary>
     public Panel Ground { get; set; } = null!;
 
-    /// <summary>Names the next level, or the one that is asked for.</summary>
+    /// <summary>Names the next level, the last one that there is, or the one that is asked for.</summary>
     public Label nextLevelText { get; set; } = null!;
 
     public WaterBar expBar { get; set; } = null!;
@@ -27,7 +27,9 @@ public sealed class SharkInfoLevelView : Script
         expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : LumentaLocalization.TryGet(
             "SHARK_GROWTH", ("NUM", Amounts.Write(unit.Exp)), ("MAX", Amounts.Write(unit.MaxExp)));
         nextLevelText.Color = isLow ? HouseColors.Missing : HouseColors.SecondText;
-        nextLevelText.SetRawText(LumentaLocalization.TryGet(
-            isLow ? "SHARK_LEVEL_NEEDED" : "GENERAL_LEVEL_NUMBER_SHORT", ("NUMBER", isLow ? targetLevel : Math.Min(unit.Level + 1, unit.MaxLevel))));
+        (string words, int level) = isLow ? ("SHARK_LEVEL_NEEDED", targetLevel)
+            : isGrown ? ("SHARK_LEVEL_TOP", unit.MaxLevel)
+            : ("GENERAL_LEVEL_NUMBER_SHORT", unit.Level + 1);
+        nextLevelText.SetRawText(LumentaLocalization.TryGet(words, ("NUMBER", level)));
     }
 }
