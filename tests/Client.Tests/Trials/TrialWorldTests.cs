@@ -21,9 +21,12 @@ public sealed class TrialWorldTests : ServedGame
     public void TheGlobeLeadsFromTheFirstSectionToTheNext()
     {
         EnterTrials();
-        Await<TrialFarmEntryPanel>().SceneObject.GetScriptInTree<TrialEventToggleBar>()!.next.Click();
+        TrialEventToggleBar bar = Await<TrialFarmEntryPanel>().SceneObject.GetScriptInTree<TrialEventToggleBar>()!;
+        AssertLook(bar, isOverFarm: true);
+        bar.next.Click();
         Await<TrialBattleSectionUnlockPanel>().CloseSelf();
         TrialLevelEntryPanel section = Await<TrialLevelEntryPanel>();
+        AssertLook(Run.Find<TrialMainPanel>()!.SceneObject.GetScriptInTree<TrialEventToggleBar>()!, isOverFarm: false);
         section.bStart.Click();
         Assert.False(section.oStartView.Active);
         Run.RunUntil(() => CurrentLevel == 0);
@@ -260,6 +263,14 @@ public sealed class TrialWorldTests : ServedGame
         Await<TrialFarmEntryPanel>();
 
         Run.RunUntil(() => news.SceneObject.GetScriptsInTree<PressWidget>().Exists(button => Run.IsFree(button.SceneObject)));
+    }
+
+    private static void AssertLook(TrialEventToggleBar bar, bool isOverFarm)
+    {
+        Assert.NotEmpty(bar.styleFarm);
+        Assert.NotEmpty(bar.styleBattle);
+        Assert.All(bar.styleFarm, part => Assert.Equal(isOverFarm, part.Active));
+        Assert.All(bar.styleBattle, part => Assert.NotEqual(isOverFarm, part.Active));
     }
 
     private void Win(string section, int levels)

@@ -19,6 +19,9 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
 
     public FamilyFarmSharkCollectionView sharkCounterView { get; set; } = null!;
 
+    /// <summary>What the player has of all that the family eats.</summary>
+    public Label Stock { get; set; } = null!;
+
     /// <summary>What all farms bring more once the family is complete.</summary>
     public Label familyBoostFactorText { get; set; } = null!;
 
@@ -57,5 +60,9 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         familyBoostSelector.Active = owned == breeds.Count;
         familyBoostFactorText.SetRawText($"{AreaConfig.family_boost_percent}%");
         familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
+        IEnumerable<string> foods = breeds.Where(DataManager.Fishes.OwnsBreed).Select(static id => DataManager.Breeds.Get<Breed>(id).Food).Distinct();
+        Stock.SetRawText(LumentaLocalization.TryGet("HINT_YOU_HAVE") + string.Join(
+            "  ", foods.Select(food => $"[{ItemIcons.Of(food)}] {ItemService.FormatFoodAmount(ProduceManager.GetFoodAmount(food))}")));
+        Stock.SceneObject.Parent!.Active = owned > 0;
     }
 }

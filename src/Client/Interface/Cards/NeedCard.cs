@@ -3,8 +3,8 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Something that a step costs, and how much of it the player has.</summary>
-/// <param name="EnoughText">Key of what stands below an amount that is enough; it may name how much is asked.</param>
-public sealed record Need(string Icon, long Have, long Of, string EnoughText = "NEED_OF");
+/// <param name="OwnText">Key of what stands below the player's own amount, where that counts and not the price.</param>
+public sealed record Need(string Icon, long Have, long Of, string? OwnText = null);
 
 /// <summary>A card that shows one need: ticked when there is enough, else what is missing, in red.</summary>
 public sealed class NeedCard : UIListItemView<Need>
@@ -24,9 +24,9 @@ public sealed class NeedCard : UIListItemView<Need>
         bool enough = item.Have >= item.Of;
         Icon.Icon = item.Icon;
         Light.Color = Rgba.Hex(enough ? 0x8BE07Au : 0xFFA080u, .55f);
-        Have.Text = Write(enough ? item.Have : item.Of - item.Have);
+        Have.Text = Write(!enough ? item.Of - item.Have : item.OwnText is null ? item.Of : item.Have);
         Have.Color = enough ? HouseColors.Gain : HouseColors.Missing;
-        Of.SetRawText(LumentaLocalization.TryGet(enough ? item.EnoughText : "NEED_MISSING", ("NUM", Write(item.Of))));
+        Of.SetLocalization(!enough ? "NEED_MISSING" : item.OwnText ?? "NEED_ENOUGH");
         Tick.Active = enough;
     }
 

@@ -17,9 +17,14 @@ public sealed class TrialEventToggleBar : View
         Farm = 1,
     }
 
-    public RoundButton next { get; set; } = null!;
+    public PressWidget next { get; set; } = null!;
 
-    public RoundButton previous { get; set; } = null!;
+    public PressWidget previous { get; set; } = null!;
+
+    /// <summary>How many sections lie that way.</summary>
+    public ITextWidget nextAmount { get; set; } = null!;
+
+    public ITextWidget prevAmount { get; set; } = null!;
 
     /// <summary>Turns the globe to the next fight, however many sections lie between. Only farms have it.</summary>
     public Button? Fight { get; set; }
@@ -85,14 +90,14 @@ public sealed class TrialEventToggleBar : View
     private void UpdateGoToButton()
     {
         int place = current is null ? -1 : targets.IndexOf(current);
-        Show(next, place < 0 ? 0 : targets.Count - 1 - place);
-        Show(previous, Math.Max(place, 0));
+        Show(next, nextAmount, place < 0 ? 0 : targets.Count - 1 - place);
+        Show(previous, prevAmount, Math.Max(place, 0));
         Fight?.SceneObject.Active = NextFight is { } fight && fight != current;
 
-        static void Show(RoundButton button, int count)
+        static void Show(PressWidget button, ITextWidget amount, int count)
         {
             button.SceneObject.Active = count > 0;
-            button.Mark = count.ToString();
+            amount.SetRawText(LumentaLocalization.TryGet("TRIAL_SECTIONS_MORE", ("NUM", count)));
         }
     }
 

@@ -8,9 +8,9 @@ public sealed class Badge : Widget, ITextWidget
     public string Text { get; set; } = "!";
 
     /// <summary>Draws a round mark.</summary>
-    public static void Paint(Painter painter, Vector2 centre, float radius, string text, Skin? skin = null)
+    public static void Paint(Painter painter, Vector2 centre, float radius, string text)
     {
-        painter.Disc(centre, radius, skin ?? Skin.Mark);
+        painter.Disc(centre, radius, Skin.Mark);
         if (text == "!")
         {
             painter.Icon("sign-bang", centre, radius * 1.35f);

@@ -21,9 +21,6 @@ public sealed class RoundButton : PressWidget, ITextWidget
     /// <summary>A number or "!" at the upper right.</summary>
     public string Mark { get; set; } = "";
 
-    /// <summary>A number that only counts is calmer than one that calls.</summary>
-    public Skin MarkSkin { get; set; } = Skin.Mark;
-
     /// <summary>A padlock in front, and grey.</summary>
     public bool Locked { get; set; }
 
@@ -56,7 +53,7 @@ public sealed class RoundButton : PressWidget, ITextWidget
 
         if (Mark.Length > 0)
         {
-            Badge.Paint(painter, centre + new Vector2(radius * .72f, radius * -.72f), radius > 55 ? 24 : 19.5f, Mark, MarkSkin);
+            Badge.Paint(painter, centre + new Vector2(radius * .72f, radius * -.72f), radius > 55 ? 24 : 19.5f, Mark);
         }
     }
 
