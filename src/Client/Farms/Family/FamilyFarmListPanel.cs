@@ -19,7 +19,7 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
 
     public FamilyFarmSharkCollectionView sharkCounterView { get; set; } = null!;
 
-    /// <summary>What the player has of all that the family eats.</summary>
+    /// <summary>What the player has of all that the family still eats.</summary>
     public Label Stock { get; set; } = null!;
 
     /// <summary>What all farms bring more once the family is complete.</summary>
@@ -60,9 +60,18 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         familyBoostSelector.Active = owned == breeds.Count;
         familyBoostFactorText.SetRawText($"{AreaConfig.family_boost_percent}%");
         familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
-        IEnumerable<string> foods = breeds.Where(DataManager.Fishes.OwnsBreed).Select(static id => DataManager.Breeds.Get<Breed>(id).Food).Distinct();
-        Stock.SetRawText(LumentaLocalization.TryGet("HINT_YOU_HAVE") + string.Join(
-            "  ", foods.Select(food => $"[{ItemIcons.Of(food)}] {ItemService.FormatFoodAmount(ProduceManager.GetFoodAmount(food))}")));
-        Stock.SceneObject.Parent!.Active = owned > 0;
+        ShowStock();
+    }
+
+    private void ShowStock()
+    {
+        string[] foods =
+        [
+            .. AreaConfig.breeds.Select(DataManager.Fishes!.GetWithBreedId).OfType<FishData>()
+                .Where(static shark => !shark.IsMaxLevel).Select(static shark => shark.Breed.Food).Distinct(),
+        ];
+        Stock.SceneObject.Active = foods.Length > 0;
+        Stock.SetRawText(LumentaLocalization.TryGet("HINT_YOU_HAVE")
+            + string.Join("  ", foods.Select(food => $"[{ItemIcons.Of(food)}] {ItemService.FormatFoodAmount(ProduceManager.GetFoodAmount(food))}")));
     }
 }
