@@ -156,6 +156,22 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void ATapThatComesTooLateForTheNewsReachesNothingBelowThem()
+    {
+        EnterWithQuests();
+        MilestoneQuestNotificationView view = Place<MilestoneQuestNotificationView>("pages/Quests/Notification");
+        MilestoneQuestNotificationVisualData news = NewsOf(FirstSlot, 1);
+        view.Push(news);
+        Run.RunUntil(() => news.State == eState.FadeOut && view.SceneObject.GetScript<CanvasGroup>()!.Alpha == 0);
+
+        Assert.Same(view.SceneObject, Run.WidgetOver(view.SceneObject));
+        Tap(view);
+
+        Assert.Null(Run.Find<QuestPanel>());
+        Run.RunUntil(() => !view.Alive());
+    }
+
+    [Fact]
     public void NoTouchReachesTheObjectivesWhileAClaimedOneLeavesThem()
     {
         EnterWithQuests();

@@ -12,6 +12,9 @@ public sealed class MilestoneQuestNotificationView : Base
     private const float CompleteDisplayTime = 15;
     private const float ClaimTime = 0.6f;
 
+    /// <summary>A tap that was meant for the banner may come so long after it has begun to leave.</summary>
+    private const float LateTapTime = 0.7f;
+
     private MilestoneQuestNotificationVisualData? news;
     private Routine? playing;
 
@@ -58,11 +61,7 @@ public sealed class MilestoneQuestNotificationView : Base
     protected override void OnCreated()
     {
         ClaimButton.AddButtonClickEvent(Claim);
-        SceneObject.GetScript<ClickArea>()!.Clicked += () =>
-        {
-            PageManager!.PopUpPage(PageEnum.QUEST, arg: news!.IsDaily ? QuestPanel.State.DAILY : QuestPanel.State.MILESTONE, single: true);
-            Leave();
-        };
+        SceneObject.GetScript<ClickArea>()!.Clicked += OpenQuests;
     }
 
     protected override void OnUpdate()
@@ -96,6 +95,15 @@ public sealed class MilestoneQuestNotificationView : Base
 
         yield return Wait.Seconds(task.IsComplete ? CompleteDisplayTime : DisplayTime);
         Leave();
+    }
+
+    private void OpenQuests()
+    {
+        if (news is { State: < eState.FadeOut })
+        {
+            PageManager!.PopUpPage(PageEnum.QUEST, arg: news.IsDaily ? QuestPanel.State.DAILY : QuestPanel.State.MILESTONE, single: true);
+            Leave();
+        }
     }
 
     private void Claim()
@@ -136,11 +144,16 @@ public sealed class MilestoneQuestNotificationView : Base
         {
             playing?.Stop();
             news.State = eState.FadeOut;
-            SceneObject.GetScript<PopUpMotion>()!.Close(() =>
-            {
-                news.State = eState.End;
-                SceneObject.Destroy();
-            });
+            PopUpMotion motion = SceneObject.GetScript<PopUpMotion>()!;
+            motion.Close(() => motion.Enabled = false);
+            SceneObject.GetScript<CanvasGroup>()!.TakesTouches = true;
+            StartTimer(nameof(End), LateTapTime, End);
         }
+    }
+
+    private void End()
+    {
+        news!.State = eState.End;
+        SceneObject.Destroy();
     }
 }

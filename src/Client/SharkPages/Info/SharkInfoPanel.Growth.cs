@@ -11,6 +11,9 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
     /// <summary>The level that the page has told of.</summary>
     private int lastLevel;
 
+    /// <summary>What the levels have brought that the rising line tells of: food an hour.</summary>
+    private long newFood;
+
     private bool hasNewStar;
     private bool hasSkillRisen;
 
@@ -104,8 +107,11 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
         long more = breed.ComputeProduceSpeed(level) - breed.ComputeProduceSpeed(lastLevel);
         if (more > 0)
         {
+            // While the button is held, levels come faster than a line fades: one line counts them all.
+            newFood = Gains.IsEmpty ? more : newFood + more;
+            Gains.Clear();
             Vector2 aboveShark = listObj.SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 0.75f));
-            Gains.Show($"+{ItemService.FormatFoodAmount(more)}[food]/H", aboveShark, RisingKind.Gain);
+            Gains.Show($"+{ItemService.FormatFoodAmount(newFood)}[food]/H", aboveShark, RisingKind.Gain);
         }
     }
 

@@ -22,10 +22,15 @@ public sealed class RisingTexts : Widget
 
     private readonly List<Rising> texts = [];
 
+    /// <summary>Nothing rises at the moment.</summary>
+    public bool IsEmpty => texts.Count == 0;
+
     private sealed record Rising(string Text, Vector2 Place, TextLook Look, double Start);
 
     /// <param name="place">Pixels of the screen from the lower left.</param>
     public void Show(string text, Vector2 place, RisingKind kind, float size = 78) => texts.Add(new Rising(text, place, LookOf(kind, size), Now));
+
+    public void Clear() => texts.Clear();
 
     protected override void OnUpdate() => texts.RemoveAll(text => Now > text.Start + RiseTime);
 
