@@ -84,7 +84,7 @@ public sealed class CooldownTimeBar : Base
         Show(leftTime, totalTime);
         yield return Wait.Over(SavingSeconds, Easing.Linear, share => bar.Trail = float.Lerp(leftTime + saved, leftTime, share) / totalTime);
         (bar.Trail, isSaving) = (null, false);
-        amount.SetRawText("-" + TimeManager.GetTimeStr(saved));
+        amount.SetRawText(LumentaLocalization.TryGet("COOLDOWN_SAVED", ("TIME", TimeManager.GetTimeStr(saved))));
         amount.SceneObject.Active = true;
         yield return Wait.Seconds(SavedSeconds);
         amount.SceneObject.Active = false;
