@@ -3,7 +3,7 @@ using Vantor;
 
 namespace ZOLT.Benchmarks;
 
-/// <summary>Fights battles to their end, with skills that fire by themselves. Many threads may share it.</summary>
+/// <summary>Fights battles to their end. Many threads may share it.</summary>
 internal sealed class BattleRunner : IDisposable
 {
     private const int LongestBattle = 10_000;
@@ -37,10 +37,15 @@ internal sealed class BattleRunner : IDisposable
     public IReadOnlyList<ArenaLocalMatchMakingTierConfig> PreparedDuels { get; }
 
     /// <summary>Fights a battle as its record before the first frame describes it.</summary>
-    public BattleService Fight(BattleLog log, BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH)
+    /// <param name="makePlayer">Who fires the player's skills; an automatic player when nobody is named.</param>
+    public BattleService Fight(
+        BattleLog log,
+        Func<IBattleService, BattleSubServiceBase>? makePlayer = null,
+        BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH)
     {
+        makePlayer ??= static service => new AutomaticPlayer(service);
         BattleService battle = new(
-            BattleServiceMode.RECORD, log, Sources, BattleService.eVirtualMode.NULL, mode, static service => [new AutomaticPlayer(service)]);
+            BattleServiceMode.RECORD, log, Sources, BattleService.eVirtualMode.NULL, mode, service => [makePlayer(service)]);
         while (!battle.IsOver && battle.Frame < LongestBattle)
         {
             battle.Update();
@@ -50,7 +55,7 @@ internal sealed class BattleRunner : IDisposable
     }
 
     public BattleOutcome Fight(BattleMatch match) =>
-        BattleOutcome.Of(Fight(match.CreateLog("", "", battleFieldId: 0, []), match.GameplayModel), new Dictionary<string, int>());
+        BattleOutcome.Of(Fight(match.CreateLog("", "", battleFieldId: 0, []), mode: match.GameplayModel), new Dictionary<string, int>());
 
     public void Dispose() => game.Dispose();
 }

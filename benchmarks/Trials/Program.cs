@@ -3,15 +3,17 @@ using Dorvane.BaseGame.Core.Random;
 using ZOLT;
 using ZOLT.Benchmarks;
 
-// Fights every level of the trials with teams that are worth 0.8 to 1.6 times what its page suggests, one shark of each class.
-// Equal teams should win about half of the battles, and 1.3 times the power nine of ten. Run it in Release after every change
-// to skills or to the trials: dotnet run -c Release -- 40
+// Fights every level of the trials with teams that are worth 0.5 to 2 times what its page suggests, one shark of each class. Half of
+// the players now and then tap a skill, the others let them fire by themselves. It writes how many battles are won, and how many
+// clearly, with at most one shark lost. A page's power keeps its promise when equal teams meet a fair fight, half the power loses,
+// and 1.7 times the power wins clearly, nine times of ten. Run it in Release after every change to skills or to the trials:
+// dotnet run -c Release -- 40
 // With "fit" after the number it finds each level's strength instead, for the lists in content/trials/Sections.assets.
 const int Sides = 3;
-const double Advantage = 1.3;
-const double Aim = 94;
+const double Advantage = 1.7;
+const double Aim = 90;
 int fights = args.Length > 0 ? int.Parse(args[0]) : 40;
-double[] strengths = [0.8, 1, 1.15, 1.3, 1.6];
+double[] strengths = [0.5, 0.8, 1, 1.3, Advantage, 2];
 string[] classes = ["Tank", "Fighter", "Assassin"];
 
 GameConfigCollection configs = new();
@@ -21,7 +23,7 @@ using BattleRunner runner = new(configs);
 List<NormalBreed> species = breeds.GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType);
 
 bool fits = args.Contains("fit");
-Console.WriteLine(fits ? "" : $"{"",-8}{string.Concat(strengths.Select(strength => $"{$"x {strength}",8}"))}   each level at x {Advantage}");
+Console.WriteLine(fits ? "" : $"{"",-8}{string.Concat(strengths.Select(strength => $"{$"x {strength}",11}"))}   clear wins of each level at x {Advantage}");
 foreach (TrialBattleSectionConfig section in runner.Sections)
 {
     List<TrialBattleLevelConfig> levels = LevelsOf(section);
@@ -29,14 +31,14 @@ foreach (TrialBattleSectionConfig section in runner.Sections)
     {
         Console.WriteLine(fits
             ? $"{section.Id} Strengths: [ {string.Join(", ", levels.Select((_, place) => Fit(section, place, levels.Count)))} ]"
-            : $"{section.Id,-8}{string.Concat(strengths.Select(strength => $"{Measure(levels, strength),6:0} %"))}  "
-                + string.Concat(levels.Select(level => $"{Measure([level], Advantage),4:0}")));
+            : $"{section.Id,-8}{string.Concat(strengths.Select(strength => Describe(Measure(levels, strength))))}  "
+                + string.Concat(levels.Select(level => $"{Measure([level], Advantage).Clearly,4:0}")));
     }
 }
 
 List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section) => TrialBattleLevelConfig.MakeAll(runner.Sources, section);
 
-// The strongest opponents, in steps of five hundredths, that still lose often enough.
+// The strongest opponents, in steps of five hundredths, that still lose clearly often enough.
 int Fit(TrialBattleSectionConfig section, int place, int count)
 {
     (int easy, int hard) = (30, 105);
@@ -44,26 +46,30 @@ int Fit(TrialBattleSectionConfig section, int place, int count)
     {
         int tried = (easy + hard) / 10 * 5;
         section.Strengths = [.. Enumerable.Repeat(tried, count)];
-        (easy, hard) = Measure([LevelsOf(section)[place]], Advantage) >= Aim ? (tried, hard) : (easy, tried);
+        (easy, hard) = Measure([LevelsOf(section)[place]], Advantage).Clearly >= Aim ? (tried, hard) : (easy, tried);
     }
 
     return easy;
 }
 
-double Measure(List<TrialBattleLevelConfig> levels, double strength)
+string Describe((double Won, double Clearly) share) => $"{share.Won,6:0} /{share.Clearly,3:0}";
+
+// In percent.
+(double Won, double Clearly) Measure(List<TrialBattleLevelConfig> levels, double strength)
 {
-    int won = 0;
+    (int won, int clearly) = (0, 0);
     Parallel.For(0, levels.Count * fights, new ParallelOptions { MaxDegreeOfParallelism = 4 }, number =>
     {
-        if (Fight(levels[number % levels.Count], strength, number))
-        {
-            Interlocked.Increment(ref won);
-        }
+        int lost = Fight(levels[number % levels.Count], strength, number);
+        Interlocked.Add(ref won, lost < Sides ? 1 : 0);
+        Interlocked.Add(ref clearly, lost < Sides - 1 ? 1 : 0);
     });
-    return 100.0 * won / (levels.Count * fights);
+    double whole = levels.Count * fights / 100.0;
+    return (won / whole, clearly / whole);
 }
 
-bool Fight(TrialBattleLevelConfig level, double strength, int number)
+// How many of the player's sharks are lost.
+int Fight(TrialBattleLevelConfig level, double strength, int number)
 {
     GLibcRandR random = new(number + 1);
     List<BattleVirtualSharkConfig> team = Gather(level.SuggestPower * strength, random);
@@ -79,8 +85,8 @@ bool Fight(TrialBattleLevelConfig level, double strength, int number)
         AIReactionOffset = level.VirtualData.AIReactionOffset,
         SkillChargeFactor = level.SkillChargeFactor,
         BiteDamageFactor = 1,
-    });
-    return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
+    }, service => number % 2 == 0 ? new CasualPlayer(service) : new AutomaticPlayer(service));
+    return battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
 }
 
 // A team of which the pages say that it has a power. Leaders and skills count there too, so its sharks are weighed again.

@@ -32,16 +32,22 @@ public sealed class TaughtFightTests : IDisposable
     [Fact]
     public void TheSharksOfTheLessonsWinTheFirstFightWithAFewTaps()
     {
-        TrialBattleConfiguration trials = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!;
-        TrialBattleLevelConfig first = trials.Sections.SelectMany(static section => TrialBattleLevelConfig.MakeAll(BattleGround.Sources, section)).First();
+        AssertWon(FightTrial(LevelsOf("PvE_02")[0], Team(("300001", 3), ("100001", 2), ("100003", 1))));
+    }
 
-        List<int> lostRounds = Fight(
-            Team(("300001", 3), ("100001", 2), ("100003", 1)),
-            BattleVirtualTeam.GenerateVirtualSharkTeam(first.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, Breeds),
-            new() { isAIAvailable = first.isAIAvailable, AIReactionOffset = first.VirtualData.AIReactionOffset, SkillChargeFactor = first.SkillChargeFactor },
-            first.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch));
+    /// <summary>Players feed their sharks to the power that a trial's page shows. It has to mean something in the fight.</summary>
+    [Theory]
+    [InlineData("PvE_03")]
+    [InlineData("PvE_04")]
+    public void TwiceThePowerOfAPageWinsClearlyEqualPowerMeetsAFightAndHalfLoses(string section)
+    {
+        Assert.InRange(Share(2, static lost => lost <= 1), .9, 1);
+        Assert.InRange(Share(1, static lost => lost <= 1), 0, .6);
+        Assert.InRange(Share(.5, static lost => lost < ArenaProxy.GroutMemberCount), 0, .1);
 
-        AssertWon(lostRounds);
+        double Share(double times, Func<int, bool> isWanted) => LevelsOf(section)
+            .SelectMany(level => FightTrial(level, MixedTeam((int)(level.SuggestPower * times)), fights: 12))
+            .Average(lost => isWanted(lost) ? 1 : 0);
     }
 
     /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark and young ones, or three half fed ones.</summary>
@@ -68,11 +74,28 @@ public sealed class TaughtFightTests : IDisposable
         Assert.True(lostRounds.Average() > .3, $"Opponents win {lostRounds.Average()} rounds a duel.");
     }
 
+    private static List<FishData> MixedTeam(int power)
+    {
+        Breed captain = PreparedTeam.Choose(Breeds, Breed.ClassTank, power / ArenaProxy.GroutMemberCount, turn: 0, []);
+        return Team([.. PreparedTeam.Make(Breeds, power, captain, [Breed.ClassFighter, Breed.ClassAssassin], turn: 0)
+            .Select(static shark => (shark.BreedId, shark.SharkLevel))]);
+    }
+
     private static void AssertWon(List<int> lostRounds)
     {
         int won = lostRounds.Count(static lost => lost < ArenaProxy.GroutMemberCount);
         Assert.True(won >= Fights * .95, $"Only {won} of {Fights} fights are won.");
     }
+
+    private List<TrialBattleLevelConfig> LevelsOf(string section) => TrialBattleLevelConfig.MakeAll(
+        BattleGround.Sources, game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.GetSectionConfig(section)!);
+
+    private static List<int> FightTrial(TrialBattleLevelConfig level, List<FishData> team, int fights = Fights) => Fight(
+        team,
+        BattleVirtualTeam.GenerateVirtualSharkTeam(level.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, Breeds),
+        new() { isAIAvailable = level.isAIAvailable, AIReactionOffset = level.VirtualData.AIReactionOffset, SkillChargeFactor = level.SkillChargeFactor },
+        level.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch),
+        fights);
 
     private List<int> FightDuel(int duel, string species, params int[] levels)
     {
@@ -93,12 +116,12 @@ public sealed class TaughtFightTests : IDisposable
         [.. sharks.Select(static own => new FishData($"P{own.Breed}", "", Breeds.Get<Breed>(own.Breed), own.Level, null, isNew: false, skin: 0))];
 
     /// <returns>For each fight the rounds that the player has lost.</returns>
-    private static List<int> Fight(List<FishData> team, BattleFishList rivals, BattleMatch.Rule rule, List<BattleSharkPatchData?>? patches)
+    private static List<int> Fight(List<FishData> team, BattleFishList rivals, BattleMatch.Rule rule, List<BattleSharkPatchData?>? patches, int fights = Fights)
     {
         rule.isBubbleAvailable = false;
         return
         [
-            .. Enumerable.Range(0, Fights).Select(number =>
+            .. Enumerable.Range(0, fights).Select(number =>
             {
                 GLibcRandR chance = new(number + 1);
                 BattleMatch match = new(
