@@ -57,7 +57,6 @@ public sealed class SharkStarsView : Base
     {
         AudioManager.Play("ZOLTUIPediaSwitchOs");
         PageManager?.PopUpPage(
-            PopUpLayer.NORMAL_HIGH,
             breed.Star > CommonStars ? PageEnum.SHARK_STAR_DESC_MORE : PageEnum.SHARK_STAR_DESC,
             PageAnimationType.SHOW_WITHOUT_ANIM,
             new SimpleObject<Vector2>(starInfoButton.Placement.ScreenPoint(new(0.5f, 1))),

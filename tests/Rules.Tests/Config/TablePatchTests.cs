@@ -32,6 +32,7 @@ public class TablePatchTests
         FeatureUnlock.level_constraints.ClickShark.min_player_level 1
         FeatureUnlock.level_constraints.SharkUpgrade.min_player_level 1
         FeatureUnlock.level_constraints.Subscription.min_player_level 1
+        FeatureUnlock.level_constraints.AutoAssign.min_player_level 1
         Building.foodFactoryAmount.amount 60
         Building.foodFactoryAmount.amount_sub_bonus 42
         Building.elements.levels.unlock_level 37
@@ -77,7 +78,7 @@ public class TablePatchTests
         MapEvent.battle_event_tiers.shark_level 11
         MapEvent.shark_pools.breeds 30
         Arena.elements.map_event_point 2
-        Arena.elements.skill_trigger_timer 1
+        Arena.elements.skill_trigger_timer 5
         BattleArea.pools.bubbles.weight 150
         BattleArea.bubbles.fallback_bubble_id 2
         BattleArea.bubbles.limit_per_day 1
