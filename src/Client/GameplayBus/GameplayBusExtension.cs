@@ -27,6 +27,7 @@ public static class GameplayBusExtension
     /// <param name="profile">Names the record that says which moments suit.</param>
     /// <param name="log">What waits, for whoever looks into the queue.</param>
     /// <param name="action">Does it.</param>
-    public static void AskBus(this AppFacade facade, string profile, string log, Action action) =>
-        facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action });
+    /// <param name="hasGivenWay">It had its moment and has given way to the player.</param>
+    public static void AskBus(this AppFacade facade, string profile, string log, Action action, bool hasGivenWay = false) => facade.SendMessageCommand(
+        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action, HasGivenWay = hasGivenWay });
 }

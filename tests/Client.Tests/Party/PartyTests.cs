@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
+using ZOLT.Client.Tests.Tutorial;
 using ZOLT.GameAction.Party;
 using ZOLT.Party;
 using ZOLT.Party.Command;
@@ -157,16 +158,13 @@ public sealed class PartyTests : ServedGame
         FinishLessons(except: "FirstParty");
         Cheat("exp.add 4800", "shark.add 300001 5", "shark.add 100006 8", "shark.add 200001 60");
         Restart();
-        Run.RunUntil(() =>
+        Pupil pupil = new(Run);
+        for (int touches = 0; DataManager.PartyStatus!.GetPlayerPartyState(TimeUtil.ServerTime) != PartyStatusProxy.ePartyState.READY; touches++)
         {
-            ClosePopUps(except: PageEnum.PARTY_ROOM);
-            if (Run.Engine.Time.FrameCount % 20 == 0 && Run.Find<TutorialHotArea>() is { IsRunning: true } veil)
-            {
-                Run.Game.Tap(veil.IsOpen ? veil.Hole.ScreenMiddle : veil.Placement.ScreenMiddle);
-            }
+            Assert.True(touches < 12, "The lesson never ends.");
+            pupil.FollowLesson();
+        }
 
-            return DataManager.PartyStatus!.GetPlayerPartyState(TimeUtil.ServerTime) == PartyStatusProxy.ePartyState.READY;
-        });
         AssertSessionLives();
     }
 

@@ -39,6 +39,9 @@ public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag fl
         LAYER_ALL_CLEAR = 3,
     }
 
+    /// <summary>The open pages of the game.</summary>
+    public IReadOnlyList<PageEnum> GameplayPages => gameplayPages;
+
     /// <summary>The open pages of the game in words.</summary>
     public string GamePlayUIState => string.Concat(gameplayPages.Select(static page => $"/{page}"))
         + (pageSubStates.Count == 0 ? "" : "@" + string.Concat(pageSubStates.Select(static pair => $"/{pair}")));

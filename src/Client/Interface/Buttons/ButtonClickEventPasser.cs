@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -10,7 +11,7 @@ public class ButtonClickEventPasser : Script, IPointerDown, IPointerUp, IPointer
 
     public void OnPointerDown(PointerEvent e)
     {
-        pressed = Below(e);
+        pressed = Below(e.Position);
         PointerEvents.Send<IPointerEnter>(pressed, listener => listener.OnPointerEnter(e));
         if (pressed is null)
         {
@@ -28,28 +29,27 @@ public class ButtonClickEventPasser : Script, IPointerDown, IPointerUp, IPointer
         PointerEvents.Send<IPointerUp>(pressed, listener => listener.OnPointerUp(e));
     }
 
-    public void OnPointerClick(PointerEvent e) => PointerEvents.Send<IPointerClick>(Below(e), listener => listener.OnPointerClick(e));
+    public void OnPointerClick(PointerEvent e) => PointerEvents.Send<IPointerClick>(Below(e.Position), listener => listener.OnPointerClick(e));
 
-    /// <summary>Whether a control may get what is passed on.</summary>
-    protected virtual bool IsValid(PressWidget control) =>
-        control.SceneObject != SceneObject && control.SceneObject.GetScript<ButtonClickEventPasser>() is null;
-
-    /// <summary>The front control under the touch. A picture without one shields what lies behind it.</summary>
-    private SceneObject? Below(PointerEvent e)
+    /// <summary>The front control under a pixel. A picture without one shields what lies behind it.</summary>
+    public SceneObject? Below(Vector2 pixel)
     {
-        foreach (SceneObject hit in Engine.Part<CanvasSystem>().HitsAt(e.Position).Where(hit => hit != SceneObject))
+        foreach (SceneObject hit in Engine.Part<CanvasSystem>().HitsAt(pixel).Where(hit => hit != SceneObject))
         {
-            if (hit.GetScriptInParents<PressWidget>() is not { } control)
+            if (PointerEvents.Listener<IPointerClick>(hit) is not { } control)
             {
                 return null;
             }
 
             if (IsValid(control))
             {
-                return control.SceneObject;
+                return control;
             }
         }
 
         return null;
     }
+
+    /// <summary>Whether a control may get what is passed on.</summary>
+    protected virtual bool IsValid(SceneObject control) => control != SceneObject && control.GetScript<ButtonClickEventPasser>() is null;
 }

@@ -30,7 +30,7 @@ public sealed class VillageSigns : Widget
     /// <remarks>Hidden buttons are listed too, so that one is avoided from the frame in which it appears.</remarks>
     protected override void OnStart() => StartTimer("Menu", 0, () => menu = [.. Engine.Objects.Roots
         .SelectMany(static root => root.GetScriptsInTree<Widget>(includeInactive: true))
-        .Where(static widget => widget is PressWidget or ClickArea || (widget is Panel or IconView && LiesOverAll(widget)))], MenuSeconds);
+        .Where(static widget => widget is PressWidget or ClickArea or TutorialRing || (widget is Panel or IconView && LiesOverAll(widget)))], MenuSeconds);
 
     protected override void Paint(Painter painter)
     {
@@ -95,7 +95,7 @@ public sealed class VillageSigns : Widget
         taken.Clear();
         foreach (Widget button in menu)
         {
-            if (!button.Alive() || !button.IsRunning)
+            if (!button.Alive() || !button.IsRunning || button is TutorialRing { KeepsSignsAway: false })
             {
                 continue;
             }

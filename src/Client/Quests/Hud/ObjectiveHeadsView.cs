@@ -26,6 +26,11 @@ public sealed class ObjectiveHeadsView : View
             case NotiConst.RECOMMEND_OBJECTIVE:
                 ShowDialogue();
                 break;
+            case NotiConst.GAMEPLAY_BUS when speaker is not null && PageManager?.GetTutorialPopUpPages().Count > 0:
+                FallSilent();
+                break;
+            case NotiConst.GAMEPLAY_BUS:
+                break;
             case PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE or PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE:
                 RefreshHudIcons();
                 break;
@@ -39,7 +44,8 @@ public sealed class ObjectiveHeadsView : View
     {
         MessageList.AddRange(
         [
-            NotiConst.RECOMMEND_OBJECTIVE, PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
+            NotiConst.RECOMMEND_OBJECTIVE, NotiConst.GAMEPLAY_BUS,
+            PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
             PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, PlayerDataUpdateEventConst.UPDATE_MILESTONE_OBJECTIVE,
         ]);
         base.OnCreated();
@@ -107,13 +113,17 @@ public sealed class ObjectiveHeadsView : View
     private void CloseDialogue()
     {
         StopTimer(nameof(CloseDialogue));
-        Dialogue.GetScript<PopUpMotion>()!.Close(() =>
-        {
-            Dialogue.Active = false;
-            speaker = null;
-            QuestManager.EndRecommend();
-            SetFlag(isRecommending: false);
-        });
+        Dialogue.GetScript<PopUpMotion>()!.Close(FallSilent);
+    }
+
+    /// <summary>One voice at a time: a lesson cuts the head short.</summary>
+    private void FallSilent()
+    {
+        StopTimer(nameof(CloseDialogue));
+        Dialogue.Active = false;
+        speaker = null;
+        QuestManager.EndRecommend();
+        SetFlag(isRecommending: false);
     }
 
     private void SetFlag(bool isRecommending) => facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.QUEST_RECOMMEND, isRecommending);

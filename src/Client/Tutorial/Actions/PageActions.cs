@@ -25,24 +25,31 @@ public abstract class TutorialPageActionData : TutorialActionData
     {
         if (GameplayBusRequestProfile is null)
         {
-            Operate(call);
+            Operate(call, askAgain: null);
         }
         else
         {
             TutorialScriptData? lesson = (call as TutorialManager)?.CurrentTutorialScript;
-            call.facade.AskBus(GameplayBusRequestProfile.Id, Log, OperateInTime);
+            bool canWait = GameplayBusRequestProfile.LeftTime <= 0;
+            Ask(hasGivenWay: false);
+
+            void Ask(bool hasGivenWay) => call.facade.AskBus(GameplayBusRequestProfile.Id, Log, OperateInTime, hasGivenWay);
 
             void OperateInTime()
             {
-                if (!AsksForSomething || lesson is null || !info.PlayerData.GetTutorialStatus().IsTutorialComplete(lesson.Id))
+                bool isOver = AsksForSomething && lesson is not null && info.PlayerData.GetTutorialStatus().IsTutorialComplete(lesson.Id);
+                bool isDone = SkipConditions.Count > 0 && SkipConditions.TrueForAll(condition => condition.Match(info));
+                if (!isOver && !isDone)
                 {
-                    Operate(call);
+                    Operate(call, canWait ? () => Ask(hasGivenWay: true) : null);
                 }
             }
         }
     }
 
-    protected abstract void Operate(Base call);
+    /// <param name="call">Reaches the game's managers.</param>
+    /// <param name="askAgain">Waits for another moment that suits. Null for a step that has only this one.</param>
+    protected abstract void Operate(Base call, Action? askAgain);
 }
 
 /// <summary>Opens or closes pages of the game.</summary>
@@ -54,7 +61,7 @@ public sealed class TutorialActionData_GameplayPageUI : TutorialPageActionData
 
     protected override string Log => $"From Gameplay Page UI action {Page}";
 
-    protected override void Operate(Base call)
+    protected override void Operate(Base call, Action? askAgain)
     {
         switch (Operation)
         {
@@ -88,12 +95,13 @@ public sealed class TutorialActionData_TutoriaPageUI : TutorialPageActionData
 
     protected override bool AsksForSomething => CloseConditions.Count > 0;
 
-    protected override void Operate(Base call)
+    protected override void Operate(Base call, Action? askAgain)
     {
         switch (Operation)
         {
             case eOperation.ADD:
-                TutorialPanelParam.Open(call, new TutorialPanelParam { page = Page, closeConditions = CloseConditions, buttonActions = ButtonActions });
+                TutorialPanelParam.Open(
+                    call, new TutorialPanelParam { page = Page, closeConditions = CloseConditions, buttonActions = ButtonActions, AskAgain = askAgain });
                 break;
             case eOperation.REMOVE:
                 call.PageManager?.RemoveTutorialPage(Page);

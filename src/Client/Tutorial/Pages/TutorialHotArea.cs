@@ -7,6 +7,7 @@ namespace ZOLT;
 /// <remarks>
 /// Touches fall through the hole to widgets, which can be tapped, held or dragged as always. Something of the village gets every
 /// tap in the hole, whatever swims before it. While it is out of sight there is no hole, and the camera goes to look for it.
+/// A lesson often comes while a finger is already on its way to something else: see <see cref="GivesWay"/>.
 /// </remarks>
 public sealed class TutorialHotArea : Widget
 {
@@ -25,11 +26,15 @@ public sealed class TutorialHotArea : Widget
     /// <summary>A thing that has not shown for so long may never come.</summary>
     private const double Patience = 5;
 
+    /// <summary>Whoever touches something sooner hasn't seen the lesson yet.</summary>
+    private const double NoticeSeconds = .5;
+
     private static readonly Rgba HotColor = Rgba.Hex(0xFF0000, .5f);
 
     private SceneObject? target;
     private double nextSearch;
     private double lastSeen;
+    private double? showsSince;
     private bool isHeld;
     private bool isInScene;
     private LessonGuide? guide;
@@ -71,6 +76,13 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Tells that any touch goes on.</summary>
     public SceneObject? GoesOn { get; set; }
 
+    /// <summary>Covers all but the hole.</summary>
+    public ButtonClickEventPasser Guard { get; set; } = null!;
+
+    /// <summary>Nobody has asked for the lesson: buttons go on working below it, and until it can be noticed so does all else.</summary>
+    [NotAuthored]
+    public bool GivesWay { get; set; }
+
     /// <summary>Someone has touched what lies in the hole, or, without a target, anything.</summary>
     public event Action? Touched;
 
@@ -79,6 +91,11 @@ public sealed class TutorialHotArea : Widget
 
     /// <summary>There is nothing to touch and nothing to wait for.</summary>
     public bool AnyTouchGoesOn => !IsOpen && (Target.Length == 0 || MayBeMissing);
+
+    /// <summary>Until the player can have noticed the lesson, and while he finishes what he began before.</summary>
+    private bool IsNew => Now < NoticedAt || Engine.Input.Touches.Any(touch => touch.StartTime < NoticedAt);
+
+    private double NoticedAt => (showsSince ?? Now) + NoticeSeconds;
 
     protected override void OnStart()
     {
@@ -93,7 +110,7 @@ public sealed class TutorialHotArea : Widget
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches)
         {
-            if (touch.Phase == TouchPhase.Ended && IsMeant(touch) && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn))
+            if (touch.Phase == TouchPhase.Ended && IsMeant(touch) && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn && IsAnswer(touch)))
             {
                 if (TakesTouches)
                 {
@@ -110,7 +127,7 @@ public sealed class TutorialHotArea : Widget
                     Touched?.Invoke();
                 }
             }
-            else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && !IsIn(touch.Position))
+            else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && !IsIn(touch.Position) && IsAnswer(touch))
             {
                 // The veil keeps this tap from a button that looks alive. It must not seem lost.
                 Ring?.Call();
@@ -127,6 +144,9 @@ public sealed class TutorialHotArea : Widget
         }
     }
 
+    /// <summary>Around the hole the guard decides.</summary>
+    protected override bool Hits(Vector2 point) => IsOpen && spot.Contains(point);
+
     protected override void PaintAbove(Painter painter)
     {
         if (AppFacade.Instance.RequireManager<TutorialManager>(ManagerName.Tutorial).ShowHotArea)
@@ -140,6 +160,9 @@ public sealed class TutorialHotArea : Widget
     /// <summary>A dialog above the lesson keeps its touches to itself.</summary>
     private bool IsMeant(Touch touch) =>
         !touch.IsWheel && !(touch.Widget.OrNull()?.GetScriptInParents<Canvas>()?.Order > SceneObject.GetScriptInParents<Canvas>()?.Order);
+
+    /// <summary>The player has seen the lesson, and means no button below it.</summary>
+    private bool IsAnswer(Touch touch) => touch.StartTime >= NoticedAt && !(GivesWay && Guard.Below(touch.Start) is not null);
 
     /// <summary>The fingers that hold the target.</summary>
     private Touch[] Held() => IsOpen && target?.GetScript<Placement>() is not null
@@ -182,6 +205,7 @@ public sealed class TutorialHotArea : Widget
                 spot = spot.Union(more);
             }
 
+            Ring?.KeepsSignsAway = isInScene && target!.GetScript<VillageSign>() is null;
             Hole.Left = spot.Left;
             Hole.Top = spot.Top;
             Hole.Width = spot.Width;
@@ -201,11 +225,17 @@ public sealed class TutorialHotArea : Widget
         // Without its target a lesson must not hold the player up: the veil and the words are gone until it shows again.
         lastSeen = IsOpen || AnyTouchGoesOn ? Now : lastSeen;
         bool isLost = Now - lastSeen > Patience;
-        TakesTouches = isInScene && !isLost;
+        bool isOutOfTheWay = GivesWay && IsNew;
+        TakesTouches = isInScene && !isLost && !isOutOfTheWay;
+        Guard.SceneObject.Active = !isOutOfTheWay;
+        Guard.Enabled = GivesWay;
         Hole.SceneObject.Active = !isLost;
         GoesOn?.Active = AnyTouchGoesOn;
         guide ??= new LessonGuide(Placement, Speaker, Fin);
         guide.Follow(IsOpen ? spot : null, LightUp(), isSilent: isLost || isHeld || !(IsOpen || AnyTouchGoesOn));
+
+        // A veil shows at once, words when they have their place.
+        showsSince ??= Target.Length > 0 || Speaker is not { SceneObject.Active: false } ? Now : null;
     }
 
     /// <summary>Lights up what the words are about besides, and tells where that is.</summary>

@@ -36,9 +36,10 @@ public class TutorialPageBase : View
             button.AddButtonClickEvent(root.Close);
         }
 
-        foreach (TutorialHotArea area in hotAreas.OfType<TutorialHotArea>().Where(_ => !blockButtonClose))
+        foreach (TutorialHotArea area in hotAreas.OfType<TutorialHotArea>())
         {
-            area.Touched += root.Close;
+            area.GivesWay = root.Param.AskAgain is not null;
+            area.Touched += blockButtonClose ? null : root.Close;
         }
 
         if (autoCloseDelay > 0)

@@ -15,6 +15,10 @@ public sealed class TutorialRing : Widget
 
     private double calledAt = double.NegativeInfinity;
 
+    /// <summary>The village's signs make way for what lies in the ring. It is no sign itself.</summary>
+    [NotAuthored]
+    public bool KeepsSignsAway { get; set; }
+
     /// <summary>Light draws together round the hole: there is the place to touch.</summary>
     public void Call() => calledAt = Now;
 

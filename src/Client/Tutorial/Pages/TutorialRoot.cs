@@ -6,6 +6,8 @@ namespace ZOLT;
 public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
 {
     private bool closeHit;
+    private bool isElsewhere;
+    private IReadOnlyList<PageEnum> pagesBelow = [];
     private TutorialPageBase? content;
 
     [NotAuthored]
@@ -13,10 +15,14 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
 
     public TutorialPageEnum TutorialPage => Param.page;
 
+    private IReadOnlyList<PageEnum> OpenPages =>
+        GameplayBusManager.GameplayInfo.StateOf<GameplayBusGameplayState_UI>(GameplayBusGameplayState.eType.UI).GameplayPages;
+
     /// <exception cref="FileNotFoundException">Nobody has written that content; the page goes again.</exception>
     public override void SetArg(object? argObj)
     {
         Param = argObj as TutorialPanelParam ?? Param;
+        pagesBelow = OpenPages;
         Template template = UIPageRegister.GetInstance()?.GetTutorialPageInfo(Param.page)?.Load()
             ?? throw new FileNotFoundException($"cannot find tutorial page {Param.page}");
         content = template.Copy(SceneObject).GetScript<TutorialPageBase>()!;
@@ -37,8 +43,19 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
             closeHit = false;
             if (!Param.closeConditions.Exists(TutorialManager.IsConditionBlock))
             {
-                CloseSelf();
+                End();
+                return;
             }
+        }
+
+        // Where the lesson itself leads to another page, it hears of the touch a moment later.
+        bool wasElsewhere = isElsewhere;
+        isElsewhere = OpenPages.Except(pagesBelow).Any();
+        if (Param.AskAgain is { } askAgain && isElsewhere && wasElsewhere)
+        {
+            End();
+            Engine.Log.Info($"Tutorial page {TutorialPage} gives way to {string.Join(" ", OpenPages)}");
+            askAgain();
         }
     }
 
@@ -52,5 +69,11 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
     {
         base.OnStart();
         RegisterLateUpdateScript();
+    }
+
+    private void End()
+    {
+        UnRegisterLateUpdateScript();
+        CloseSelf();
     }
 }

@@ -37,8 +37,9 @@ public static class TutorialTargets
             return new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y);
         }
 
+        SceneObject heart = target.GetScript<BuildingBase>()?.GetLocationOfVfx() ?? target; // A building's own place is the ground below it.
         if (AppFacade.Instance.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageCamera.OrNull() is not { } camera
-            || camera.WorldToScreen(target.Transform.Position) is not { Z: > 0 } place)
+            || camera.WorldToScreen(heart.Transform.Position) is not { Z: > 0 } place)
         {
             return null;
         }
