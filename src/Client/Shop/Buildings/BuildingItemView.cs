@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Art;
 using ZOLT.Client;
 using static ZOLT.BuildingListView;
 
@@ -127,18 +128,23 @@ public sealed class BuildingItemView : Cell
         }
     }
 
-    /// <summary>Shows the dark terrace on which a building waits.</summary>
+    /// <summary>Shows the dark terrace on which a building waits, or the one that has to be opened before it.</summary>
     private void Visit(BuildingData waiting)
     {
-        if (SceneObject.GetScriptInParents<ShopPanelView>() is { IsValid: true } shop)
+        if (SceneObject.GetScriptInParents<ShopPanelView>() is not { IsValid: true } shop
+            || shop.LogicTerrainManager?.GetNextUnlockLogicTerrain() is not { } next)
         {
-            shop.Leave();
-            AppFacade.Instance.ShowHint("BUILDING_SHOP_WAITS_HINT");
-            if (GameEngine.Current.Objects.FindScript<BuiltView>()?.GetBuildingObject(waiting.Id!, out SceneObject? house) == true)
-            {
-                shop.CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = house!, ZPercent = TerraceDistance });
-            }
+            return;
         }
+
+        shop.Leave();
+        GridPos place = waiting.Position.ToGridPos();
+        SceneObject? house = null;
+        bool isNext = ReefPlan.AreaAt(place.x, place.y)?.Id == next.TerrainID
+            && GameEngine.Current.Objects.FindScript<BuiltView>()?.GetBuildingObject(waiting.Id!, out house) == true;
+        AppFacade.Instance.ShowHint(isNext ? "BUILDING_SHOP_WAITS_HINT" : "BUILDING_SHOP_WAITS_FURTHER_HINT");
+        shop.CameraManager?.VillageFreeController?.MoveTo(
+            new VillageFocusCameraData { TargetObj = isNext ? house! : next.LockViewAnchor, ZPercent = TerraceDistance });
     }
 
     private void StartBuild()
