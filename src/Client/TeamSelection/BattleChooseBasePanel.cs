@@ -8,6 +8,7 @@ public sealed class BattleChooseBasePanel : View
     private const float SlotsThatFit = 3;
 
     private bool showLevel = true;
+    private List<FishData> choice = [];
 
     /// <summary>Hears of every other team, and of the first.</summary>
     public event Action<IReadOnlyList<FishData?>>? OnTeamDataChanged;
@@ -57,8 +58,10 @@ public sealed class BattleChooseBasePanel : View
         List<List<FishData>> allFishes, IReadOnlyList<FishData?> selectedFishes, int teamFishCount, object? customData = null, bool showLevel = false)
     {
         Status = new(teamFishCount, customData);
+        choice = [.. allFishes.SelectMany(static group => group)];
         MakeSlots(teamFishCount);
         fillPageButton?.Clicked += EndModify;
+        meetings?.Area.Clicked += FollowAdvice;
         Status.InitSelectedTeam(selectedFishes);
         chooseReplaceList.Init(Status, allFishes);
         Status.ChoiceChanged += OnChoiceChanged;
@@ -95,6 +98,24 @@ public sealed class BattleChooseBasePanel : View
         if (teamPower is not null)
         {
             teamPower.FormatNumber = BattlePowerHelper.FormatPower;
+        }
+    }
+
+    /// <summary>Taps for the player: whoever should begin changes places with the first, and a stronger one waits for a place.</summary>
+    private void FollowAdvice()
+    {
+        EndModify();
+        if (meetings!.Advised is { } shark)
+        {
+            if (Status.Contains(shark.Id))
+            {
+                Status.OnClickSlot(0);
+                Status.OnClickSlot(Array.FindIndex(chooseSlots, slot => slot.fishData == shark));
+            }
+            else
+            {
+                Status.OnClickFish(shark);
+            }
         }
     }
 
@@ -135,7 +156,7 @@ public sealed class BattleChooseBasePanel : View
 
         if (meetings is not null)
         {
-            meetings.Show(Status.SelectedTeam, Rivals);
+            meetings.Show(Status.SelectedTeam, Rivals, choice);
         }
 
         OnTeamDataChanged?.Invoke(Status.SelectedTeam);

@@ -17,10 +17,7 @@ public sealed class SharkPagesTests : ServedGame
     [Fact]
     public void ATeamIsTappedTogether()
     {
-        Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
-        Run.RunUntil(() => Run.Find<BattleChooseDetail>() is { IsRunning: true }, 200);
-        Run.Game.Frames(20);
-        BattleChooseDetail page = Run.Find<BattleChooseDetail>()!;
+        BattleChooseDetail page = OpenArenaTeam();
         BattleChooseStatus team = page.chooseBasePanel.Status;
         foreach (FishData? shark in team.SelectedTeam.ToArray())
         {
@@ -54,6 +51,23 @@ public sealed class SharkPagesTests : ServedGame
         Run.Game.Frames(20);
         Assert.Null(Run.Find<BattleChooseDetail>());
         Assert.Equal(chosen, DataManager.Arena!.BattleFishes);
+    }
+
+    /// <summary>The first rival beats tanks: a tap on the advice lets the fighter begin, and the next one picks the strong shark outside the team.</summary>
+    [Fact]
+    public void ATapOnTheAdviceFollowsIt()
+    {
+        Cheat("shark.add 300007 300");
+        FishData[] sharks = [.. new[] { "300004", "200001", "100002", "300007" }.Select(static id => DataManager.Fishes!.GetWithBreedId(id)!)];
+        BattleChooseDetail page = OpenArenaTeam();
+        BattleChooseStatus team = page.chooseBasePanel.Status;
+        team.InitSelectedTeam(sharks[..3]);
+
+        Tap(page.chooseBasePanel.meetings!.Area);
+        Assert.Equal([sharks[1], sharks[0], sharks[2]], team.SelectedTeam);
+
+        Tap(page.chooseBasePanel.meetings!.Area);
+        Assert.Same(sharks[3], team.ReplaceData);
     }
 
     [Fact]
@@ -104,6 +118,14 @@ public sealed class SharkPagesTests : ServedGame
         {
             Assert.Contains(part, compared);
         }
+    }
+
+    private BattleChooseDetail OpenArenaTeam()
+    {
+        Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
+        Run.RunUntil(() => Run.Find<BattleChooseDetail>() is { IsRunning: true }, 200);
+        Run.Game.Frames(20);
+        return Run.Find<BattleChooseDetail>()!;
     }
 
     private List<SharkCardListItemController> Cards() =>

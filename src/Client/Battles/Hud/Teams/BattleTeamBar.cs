@@ -39,7 +39,7 @@ public abstract class BattleTeamBar : View
         leaderWords.SetRawText(LeaderSkills.Describe(team, power, BattleManager.Sources));
         if (meetings is not null)
         {
-            meetings.Show(team, Rivals);
+            meetings.Show(team, Rivals, []);
         }
 
         BasicFunc.ClearChildren(sharkTeamRoot);
@@ -67,6 +67,7 @@ public abstract class BattleTeamBar : View
         MessageList.AddRange([NotiConst.PLAYER_SHARK_CHANGED, PlayerDataUpdateEventConst.FISH_LEVEL_UP]);
         base.OnCreated();
         editShark.AddButtonClickEvent(EditTeam);
+        meetings?.Area.Clicked += EditTeam;
         RefreshBattleFishes();
     }
 }
