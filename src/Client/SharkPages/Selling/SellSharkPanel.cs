@@ -64,7 +64,7 @@ public sealed class SellSharkPanel : PopupUIPanel
     private void OnSold(string sharkId)
     {
         Vector2 middle = new(Engine.Platform.Window.Width / 2, Engine.Platform.Window.Height / 2);
-        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(rewardItem, middle, orderinlayer: 100));
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(rewardItem, middle));
         facade.SendAsynMessageCommand(NotiConst.ON_SELL_SHARK, sharkId);
         VillageSharkManager? village = VillageSharkManager;
         village?.Remove(sharkId);

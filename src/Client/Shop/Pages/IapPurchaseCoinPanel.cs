@@ -37,7 +37,7 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
             }
 
             facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY,
-                new CurrencyGainData([.. offer.Rewards()], slotView.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
+                new CurrencyGainData([.. offer.Rewards()], slotView.SceneObject.GetScript<Placement>()!.ScreenMiddle));
             IapTrackerHelper.TrackRedeem(offer);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         });

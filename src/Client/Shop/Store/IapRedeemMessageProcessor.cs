@@ -13,10 +13,6 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
     private const float PackPause = 0.6f;
     private const float GiftPause = 1;
 
-    /// <summary>Where flying things are drawn: over the shop's pages, or like any other gain.</summary>
-    private const int OverTheShop = 2600;
-    private const int UsualOrder = 100;
-
     protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.IAP_REDEEM];
 
     protected override void ProcessMsg(PlayerMessage message)
@@ -56,7 +52,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         switch (item)
         {
             case Currency:
-                Fly(item, OverTheShop);
+                Fly(item);
                 break;
             case FishItem shark:
                 TutorialPanelParam_GainShark.PresentGift(this, shark.BreedId, shark.Level, PopUpLayer.ECONOMY);
@@ -83,7 +79,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
     /// <summary>A player who buys it in the shop after today's gift of the calendar gets today's part there too.</summary>
     private IEnumerator<Wait?> ShowLoginGift(LoginRewardBonusConfigItem gift)
     {
-        Fly(DataManager.ItemGenerator.SpawnItem(gift.items[0]), UsualOrder);
+        Fly(DataManager.ItemGenerator.SpawnItem(gift.items[0]));
         if (PageManager?.GetPopUpPageInfo(PageEnum.IAP_SHOP) is null)
         {
             yield break;
@@ -92,14 +88,14 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         yield return Wait.Seconds(GiftPause);
         if (LoginManager.Logined && !LoginRewardActionHelper.CanClaimBase && LoginRewardActionHelper.ClaimVipReward(this))
         {
-            Fly(DataManager.ItemGenerator.SpawnItem(gift.daily_item[0]), UsualOrder);
+            Fly(DataManager.ItemGenerator.SpawnItem(gift.daily_item[0]));
             facade.SendMessageCommand(NotiConst.COLLECT_LOGIN_VIP);
         }
     }
 
-    private void Fly(Item item, int order)
+    private void Fly(Item item)
     {
         Vector2 middle = new(Engine.Platform.Window.Width / 2, Engine.Platform.Window.Height / 2);
-        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(item, middle, orderinlayer: order));
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(item, middle));
     }
 }
