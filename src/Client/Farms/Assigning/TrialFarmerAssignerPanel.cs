@@ -31,7 +31,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 
     public Button goButton { get; set; } = null!;
 
-    /// <summary>Chooses the least sharks that will do. It steps back once every place has somebody.</summary>
+    /// <summary>Chooses the least sharks that will do. It steps back once it could add nobody.</summary>
     public Button aiButton { get; set; } = null!;
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
@@ -119,7 +119,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
             .GetSecondsLeft(sectionID);
         goButton.SceneObject.Active = hasAll && wait <= 0;
         aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);
-        aiButton.Skin = hasAll ? Skin.Pearl : Skin.Coral;
+        aiButton.Skin = Chosen.Count < FarmerAssigner.RecommendFishes(sectionID).Count(static id => id is not null) ? Skin.Coral : Skin.Pearl;
         goButton.SceneObject.Parent!.Active = goButton.SceneObject.Active || aiButton.SceneObject.Active;
         hintText.SetRawText(LumentaLocalization.TryGet(
             wait > 0 ? "FARM_NOT_READY"
