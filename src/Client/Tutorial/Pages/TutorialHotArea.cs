@@ -11,7 +11,6 @@ namespace ZOLT;
 /// </remarks>
 public sealed class TutorialHotArea : Widget
 {
-    private const float Room = 18;
     private const float SearchPause = 1.2f;
     private const float EdgeOfScreen = 60;
 
@@ -51,6 +50,9 @@ public sealed class TutorialHotArea : Widget
 
     /// <summary>The target may never come, as while time stands still: without it any touch goes on.</summary>
     public bool MayBeMissing { get; set; }
+
+    /// <summary>How far the hole reaches beyond a widget.</summary>
+    public float Room { get; set; } = 18;
 
     /// <summary>Width and height of the hole round something that stands in the scene; zero fits it to what is seen of the thing.</summary>
     public Vector2 SceneSize { get; set; }
