@@ -7,6 +7,8 @@ public sealed class UnaskedLessonTests : VillageGame
 {
     private TutorialRoot? Lesson => Run.Find<TutorialRoot>();
 
+    private GameplayBusRequestProfile? WhenFree => Run.Engine.Assets.Load<GameplayBusRequestProfile>("bus/GameplayBusRequestProfile__Tutorial");
+
     [Theory]
     [InlineData(TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2, false)] // words alone
     [InlineData(TutorialPageEnum.TUTORIAL_V300_ARROW_WORLD_HUD, true)] // a button
@@ -19,7 +21,7 @@ public sealed class UnaskedLessonTests : VillageGame
         TutorialActionData_TutoriaPageUI lesson = new()
         {
             Page = page,
-            GameplayBusRequestProfile = Run.Engine.Assets.Load<GameplayBusRequestProfile>("bus/GameplayBusRequestProfile__Tutorial"),
+            GameplayBusRequestProfile = WhenFree,
             CloseConditions = asksForSomething ? [new GameplayBusConditionData_GameplayUI { Page = PageEnum.APP_SETTING }] : [],
         };
         Do(() => lesson.Excute(Situation, Pages));
@@ -32,5 +34,45 @@ public sealed class UnaskedLessonTests : VillageGame
             Run.Game.Frames(30);
             ClosePopUps();
         }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(50)]
+    public void WhatWasDoneWhileALessonWaitedIsNotAskedFor(int level)
+    {
+        Enter("shark.star 1 20");
+        AwaitVillage();
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        Run.Game.Frames(30);
+        TutorialActionData_TutoriaPageUI lesson = new()
+        {
+            Page = TutorialPageEnum.TUTORIAL_V300_ARROW_WORLD_HUD,
+            GameplayBusRequestProfile = WhenFree,
+            SkipConditions =
+            [
+                new GameplayBusConditionData_PlayerRank { PlrayerRank = level, Compare = new() { Model = GameplayBusCompareCollection.eModel.MORE } },
+            ],
+        };
+        Do(() => lesson.Excute(Situation, Pages));
+        Cheat("exp.add 60");
+        ClosePopUps();
+        LeaveNewLevels();
+        Run.Game.Run(5);
+        Assert.Equal(level > DataManager.PlayerStatus!.Level, Lesson is not null);
+    }
+
+    [Fact]
+    public void AHeadThatSpeaksOfQuestsFallsSilentForALesson()
+    {
+        Enter("exp.add 13000");
+        AwaitVillage();
+        ClosePopUps();
+        ObjectiveHeadsView heads = Run.Find<ObjectiveHeadsView>()!;
+        Do(() => Run.Facade.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE));
+        Assert.True(heads.Dialogue.Active);
+
+        Do(() => TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2 }));
+        Assert.False(heads.Dialogue.Active);
     }
 }
