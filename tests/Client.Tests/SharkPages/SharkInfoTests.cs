@@ -45,17 +45,6 @@ public sealed class SharkInfoTests : ServedGame
         AssertSessionLives();
     }
 
-    /// <summary>A clownfish is worth three points of growth.</summary>
-    [Fact]
-    public void GrowthIsCountedInWhatTheButtonFeeds()
-    {
-        FishData shark = Shark("200003");
-        Open(new SharkInfoPanelCustomizer().Display(shark));
-        long missing = Feed.SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
-        Assert.NotEqual(missing, shark.Breed.GetMaxExpOflevel(shark.Level));
-        Assert.EndsWith($" 0 / {Amounts.Write(missing)}", Page.battleView.levelGroup.expBar.Text, StringComparison.Ordinal);
-    }
-
     [Fact]
     public void AHeldButtonStopsAtTheFirstPressThatFeedsNothing()
     {

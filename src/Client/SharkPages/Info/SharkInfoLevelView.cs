@@ -24,19 +24,12 @@ public sealed class SharkInfoLevelView : Script
         Ground.Skin = isLow ? Skin.Coral : isGrown ? Skin.Sun : Skin.Lagoon;
         expBar.Skin = isGrown ? Skin.Sun : Skin.Lagoon;
         expBar.Show(isGrown ? 1 : unit.Exp / (float)Math.Max(1, unit.MaxExp));
-        expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : WriteGrowth(unit);
+        expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : LumentaLocalization.TryGet(
+            "SHARK_GROWTH", ("NUM", Amounts.Write(unit.Exp)), ("MAX", Amounts.Write(unit.MaxExp)));
         nextLevelText.Color = isLow ? HouseColors.Missing : HouseColors.SecondText;
         (string words, int level) = isLow ? ("SHARK_LEVEL_NEEDED", targetLevel)
             : isGrown ? ("SHARK_LEVEL_TOP", unit.MaxLevel)
             : ("GENERAL_LEVEL_NUMBER_SHORT", unit.Level + 1);
         nextLevelText.SetRawText(LumentaLocalization.TryGet(words, ("NUMBER", level)));
-    }
-
-    /// <summary>Counted in what the shark eats, as on the button that feeds it: some food is worth more than a point of growth.</summary>
-    private static string WriteGrowth(IUnitDisplayable unit)
-    {
-        long worth = DataManager.ConfigFood.Get(DataManager.Breeds.Get<Breed>(unit.BreedId).Food)?.exp ?? 1;
-        (long eaten, long missing) = (unit.Exp / worth, (long)Math.Ceiling((unit.MaxExp - unit.Exp) / (double)worth));
-        return LumentaLocalization.TryGet("SHARK_GROWTH", ("NUM", Amounts.Write(eaten)), ("MAX", Amounts.Write(eaten + missing)));
     }
 }
