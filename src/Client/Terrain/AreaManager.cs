@@ -144,6 +144,15 @@ public sealed class AreaManager : View
         }
     }
 
+    /// <summary>The flag outlives the scene.</summary>
+    protected override void OnDestroyed()
+    {
+        EndOpening();
+        base.OnDestroyed();
+    }
+
+    private void EndOpening() => facade.SetBusFlag(AREA_OPENING, isOn: false);
+
     private void UnlockNextFloor()
     {
         InitUnlockedArea();
@@ -154,7 +163,7 @@ public sealed class AreaManager : View
 
         Decorate(opened).UnlockAreaDecorationInit();
         facade.SetBusFlag(AREA_OPENING, isOn: true);
-        StartRoutine(DelayFunc(OpeningSeconds, () => facade.SetBusFlag(AREA_OPENING, isOn: false)));
+        StartTimer(nameof(AREA_OPENING), OpeningSeconds, EndOpening);
         AudioManager.Play("ZOLT_Bonus_UnlockNewArea");
         if (UnlockEffect is null)
         {

@@ -50,18 +50,24 @@ public sealed class NewsTests : VillageGame
     }
 
     [Fact]
-    public void NoNewsCoverATerraceThatHasJustBeenOpened()
+    public void NewsLeaveATerraceInSightThatHasJustBeenOpenedAndComeLater()
     {
         Enter("exp.add 60", "food.add 5000");
         AwaitVillage();
         Pages.PopUpPage(PageEnum.APP_SETTING);
         LetPass(1);
-        Actions.RunAction(new GameAction.UnlockArea { areaId = 1 });
-        Ask("IapPopUp", PageEnum.QUEST);
+        Actions.RunAction(new GameAction.UnlockArea { areaId = 2 });
+        Ask("SystemParty", PageEnum.MAILBOX);
         Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
         ClosePopUps();
-        LetPass(10);
+        LetPass(4);
         Assert.Empty(Pages.GetNormalPopUpPages());
+
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        ClosePopUps();
+        LetPass(1.5);
+        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
     }
 
     [Theory]

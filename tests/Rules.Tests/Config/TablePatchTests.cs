@@ -74,8 +74,8 @@ public class TablePatchTests
         MapEvent.stories.condition_player_level 42
         MapEvent.stories.condition_player_level_max 2
         MapEvent.stories.trial_event_list.progression_rewards 1
-        MapEvent.stories.trial_event_list.opponent_decks.deck 87
-        MapEvent.battle_event_tiers.shark_level 11
+        MapEvent.stories.trial_event_list.opponent_decks.deck 122
+        MapEvent.battle_event_tiers.shark_level 15
         MapEvent.shark_pools.breeds 30
         Arena.elements.map_event_point 2
         Arena.elements.skill_trigger_timer 5
