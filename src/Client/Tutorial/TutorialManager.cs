@@ -23,6 +23,9 @@ public sealed class TutorialManager : Manager
     /// <summary>Index of the next action of the current script.</summary>
     public int CurrentActionStep { get; private set; }
 
+    /// <summary>Grows with every step that is taken, and when a lesson ends: whoever waited meanwhile can tell that he is late.</summary>
+    public int Progress { get; private set; }
+
     /// <summary>While this holds, the player has left the way of the current script, which then begins anew. Null while it cannot be left.</summary>
     [NotAuthored]
     public GameplayBusConditionData? Astray { get; set; }
@@ -45,6 +48,9 @@ public sealed class TutorialManager : Manager
 
     /// <inheritdoc cref="IsConditionPass"/>
     public bool IsConditionBlock(GameplayBusConditionData? condition) => condition?.Match(ConsoleInfo) == false;
+
+    /// <summary>Whether the step has nothing left to do.</summary>
+    public bool IsSkipped(TutorialActionData action) => action.SkipConditions.Count > 0 && !action.SkipConditions.Exists(IsConditionBlock);
 
     public override void Init()
     {
@@ -118,7 +124,7 @@ public sealed class TutorialManager : Manager
         }
 
         TutorialActionData action = script.Actions[CurrentActionStep];
-        if (action.SkipConditions.Count > 0 && !action.SkipConditions.Exists(IsConditionBlock))
+        if (IsSkipped(action))
         {
             CurrentActionStep++;
             return true;
@@ -133,6 +139,7 @@ public sealed class TutorialManager : Manager
         string step = $"{CurrentActionStep}_{action.GetType().Name["TutorialActionData_".Length..]}";
         Engine.Log.Info($"Tutorial {script.Id}: {step}");
         CurrentActionStep++;
+        Progress++;
         if (!Engine.Guard.Run(action, a => a.Excute(ConsoleInfo, this)))
         {
             return false;
@@ -203,6 +210,7 @@ public sealed class TutorialManager : Manager
     {
         CurrentTutorialScript = null;
         CurrentActionStep = 0;
+        Progress++;
         Astray = null;
         TutorialBattleSettings.Of(this).Restore();
     }

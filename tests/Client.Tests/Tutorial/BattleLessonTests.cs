@@ -92,6 +92,7 @@ public sealed class BattleLessonTests : ServedGame
                 TutorialPageEnum.TUTORIAL_PARTY_ENTER, TutorialPageEnum.TUTORIAL_PARTY_ENTER_2,
             ],
             Enumerable.Range(0, 7).Select(_ => FollowLessonPastNewSharks()));
+        Assert.True(Lessons.IsCouponIDExchanged("5"));
 
         Run.Scenes.SwitchToScene(SceneType.ARENA);
         Assert.Equal(TutorialPageEnum.TUTORIAL_A_WORLD_INTRO, FollowLessonPastNewSharks());

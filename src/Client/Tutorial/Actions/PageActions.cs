@@ -18,7 +18,7 @@ public abstract class TutorialPageActionData : TutorialActionData
     /// <summary>What the step is about, for whoever looks into the queue.</summary>
     protected abstract string Log { get; }
 
-    /// <summary>Who has finished the lesson while this step waited has done what it would ask for.</summary>
+    /// <summary>A lesson goes on when the player has done what this step asks for, even while it still waits to be shown.</summary>
     protected virtual bool AsksForSomething => false;
 
     public sealed override void Excute(IGameplayInfo info, Base call)
@@ -29,7 +29,8 @@ public abstract class TutorialPageActionData : TutorialActionData
         }
         else
         {
-            TutorialScriptData? lesson = (call as TutorialManager)?.CurrentTutorialScript;
+            TutorialManager tutorial = call.TutorialManager;
+            int progress = tutorial.Progress;
             bool canWait = GameplayBusRequestProfile.LeftTime <= 0;
             Ask(hasGivenWay: false);
 
@@ -37,9 +38,8 @@ public abstract class TutorialPageActionData : TutorialActionData
 
             void OperateInTime()
             {
-                bool isOver = AsksForSomething && lesson is not null && info.PlayerData.GetTutorialStatus().IsTutorialComplete(lesson.Id);
-                bool isDone = SkipConditions.Count > 0 && SkipConditions.TrueForAll(condition => condition.Match(info));
-                if (!isOver && !isDone)
+                bool isDone = AsksForSomething && tutorial.Progress > progress;
+                if (!isDone && !tutorial.IsSkipped(this))
                 {
                     Operate(call, canWait ? () => Ask(hasGivenWay: true) : null);
                 }

@@ -85,8 +85,7 @@ public class TutorialPageBase : View
     private void Run(TutorialActionData action)
     {
         TutorialManager tutorial = TutorialManager;
-        bool skips = action.SkipConditions.Count > 0 && action.SkipConditions.TrueForAll(tutorial.IsConditionPass);
-        if (!skips && action.Conditions.TrueForAll(tutorial.IsConditionPass))
+        if (!tutorial.IsSkipped(action) && action.Conditions.TrueForAll(tutorial.IsConditionPass))
         {
             action.Excute(tutorial.ConsoleInfo, tutorial);
         }
