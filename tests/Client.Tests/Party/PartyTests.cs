@@ -49,7 +49,8 @@ public sealed class PartyTests : ServedGame
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
         offer._bSelect.Click();
         long coins = Coins;
-        SweepOverAnAnimalsBubble();
+        SweepOverAnAnimalsBubble(way: 240);
+        SweepOverAnAnimalsBubble(way: 2);
         Run.RunUntil(() =>
         {
             Run.Game.Frames(10);
@@ -200,29 +201,45 @@ public sealed class PartyTests : ServedGame
     {
         Run.RunUntil(() => Run.Find<PartyLevelUpSharkPanel>() is null && Offer() is not null);
         Run.Game.Frames(15);
-        Vector3 seen = Run.Find<PartyCamera>()!.camera.WorldToScreen(Offer()!.Transform.Position);
-        Run.Game.Tap(new Vector2(seen.X, seen.Y));
+
+        // Whoever only turns the camera there is not asked.
+        Sweep(Offer()!, way: 240);
+        Run.Game.Frames(3);
+        Assert.Null(Run.Find<PartyLevelUpSharkPanel>());
+        Run.Game.Tap(PlaceOf(Offer()!));
         return Await<PartyLevelUpSharkPanel>(30);
 
         PartyBubbleVisual? Offer() => Run.Find<PartySharkController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();
     }
 
     /// <summary>As in a food rush, the finger need not stop on it.</summary>
-    private void SweepOverAnAnimalsBubble()
+    private void SweepOverAnAnimalsBubble(float way)
     {
         Run.RunUntil(() => Bubble() is not null && Run.Find<PartyLevelUpSharkPanel>() is null);
         Run.Game.Frames(15);
         PartyBubbleVisual bubble = Bubble()!;
-        Vector3 seen = Run.Find<PartyCamera>()!.camera.WorldToScreen(bubble.Transform.Position);
-        Vector2 beside = new(120, 0);
-        Run.Game.Press(new Vector2(seen.X, seen.Y) + beside);
-        Run.Game.Frame();
-        Run.Game.MoveTo(new Vector2(seen.X, seen.Y) - beside);
-        Run.Game.Frame();
+        Sweep(bubble, way);
         Assert.False(bubble.Behaviour.IsActive);
-        Run.Game.Release(new Vector2(seen.X, seen.Y) - beside);
 
         PartyBubbleVisual? Bubble() => Run.Find<PartyAnimalController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();
+    }
+
+    /// <param name="way">Pixels that the finger makes in one frame, half of them on either side of the bubble's middle.</param>
+    private void Sweep(PartyBubbleVisual bubble, float way)
+    {
+        Vector2 middle = PlaceOf(bubble);
+        Vector2 beside = new(way / 2, 0);
+        Run.Game.Press(middle + beside);
+        Run.Game.Frame();
+        Run.Game.MoveTo(middle - beside);
+        Run.Game.Frame();
+        Run.Game.Release(middle - beside);
+    }
+
+    private Vector2 PlaceOf(PartyBubbleVisual bubble)
+    {
+        Vector3 seen = Run.Find<PartyCamera>()!.camera.WorldToScreen(bubble.Transform.Position);
+        return new(seen.X, seen.Y);
     }
 
     private Log Listen()

@@ -162,13 +162,15 @@ public sealed class QuestPageTests : ServedGame
         MilestoneQuestNotificationView view = Place<MilestoneQuestNotificationView>("pages/Quests/Notification");
         MilestoneQuestNotificationVisualData news = NewsOf(FirstSlot, 1);
         view.Push(news);
-        Run.RunUntil(() => news.State == eState.FadeOut && view.SceneObject.GetScript<CanvasGroup>()!.Alpha == 0);
+        CanvasGroup look = view.SceneObject.GetScript<CanvasGroup>()!;
+        Run.RunUntil(() => news.State == eState.FadeOut && look.Alpha < 1);
 
         Assert.Same(view.SceneObject, Run.WidgetOver(view.SceneObject));
         Tap(view);
 
         Assert.Null(Run.Find<QuestPanel>());
-        Run.RunUntil(() => !view.Alive());
+        Run.RunUntil(() => look.Alpha == 0);
+        Assert.False(view.Alive());
     }
 
     [Fact]

@@ -41,13 +41,18 @@ public sealed class TaughtFightTests : IDisposable
     [InlineData("PvE_04")]
     public void TwiceThePowerOfAPageWinsClearlyEqualPowerMeetsAFightAndHalfLoses(string section)
     {
-        Assert.InRange(Share(2, static lost => lost <= 1), .9, 1);
-        Assert.InRange(Share(1, static lost => lost <= 1), 0, .6);
-        Assert.InRange(Share(.5, static lost => lost < ArenaProxy.GroutMemberCount), 0, .1);
+        Assert.InRange(LostRounds(2).Average(IsClearlyWon), .9, 1);
+        List<int> equal = LostRounds(1);
+        Assert.InRange(equal.Average(IsClearlyWon), 0, .6);
+        Assert.InRange(equal.Average(IsWon), .4, .8);
+        Assert.InRange(LostRounds(.5).Average(IsWon), 0, .1);
 
-        double Share(double times, Func<int, bool> isWanted) => LevelsOf(section)
-            .SelectMany(level => FightTrial(level, MixedTeam((int)(level.SuggestPower * times)), fights: 12))
-            .Average(lost => isWanted(lost) ? 1 : 0);
+        static double IsClearlyWon(int lost) => lost <= 1 ? 1 : 0;
+
+        static double IsWon(int lost) => lost < ArenaProxy.GroutMemberCount ? 1 : 0;
+
+        List<int> LostRounds(double times) =>
+            [.. LevelsOf(section).SelectMany(level => FightTrial(level, MixedTeam((int)(level.SuggestPower * times)), fights: 12))];
     }
 
     /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark and young ones, or three half fed ones.</summary>

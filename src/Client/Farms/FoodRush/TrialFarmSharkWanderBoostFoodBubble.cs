@@ -41,7 +41,6 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerEnter
         Put(start);
     }
 
-    /// <remarks>Comes for a mouse that rests or slides without a button.</remarks>
     public void OnPointerEnter(PointerEvent e) => SendHint();
 
     /// <summary>Lets the bubble burst.</summary>
@@ -77,7 +76,7 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerEnter
         float size = 0.4f + (0.6f * eased) + (0.03f * MathF.Sin(passed * 5));
         Transform.LocalScale = new Vector3(size, size, 1);
         float reach = Vector2.Distance(Placement.ScreenMiddle, Placement.ScreenPoint(new Vector2(1, 0.5f)));
-        if (passed >= LifeTime || Engine.Input.Touches.Any(finger => finger.Passes(Placement.ScreenMiddle, reach)))
+        if (passed >= LifeTime || Engine.Input.Touches.Any(finger => !finger.IsWheel && finger.Passes(Placement.ScreenMiddle, reach)))
         {
             SendHint();
         }

@@ -20,17 +20,17 @@ public sealed class PartyBubbleVisual : View
         SceneObject.Destroy();
     }
 
-    /// <summary>A finger that sweeps over it does what a tap does.</summary>
+    /// <summary>A finger may also slide over it, however fast or slowly.</summary>
     protected override void OnUpdate()
     {
-        if (Engine.Input is { IsOverUi: false, Touches: [var finger] } && finger.Delta.Length() > VillageTouchManager.MovedPixels
+        if (Engine.Input is { IsOverUi: false, Touches: [var finger] } && finger.Delta != Vector2.Zero
             && CameraManager?.VillageCamera is { } camera)
         {
             Vector2 middle = camera.WorldToScreen(Transform.Position).AsVector2();
             Vector2 rim = camera.WorldToScreen(Transform.Position + new Vector3(0, SceneObject.GetScript<WorldIcon>()!.Size / 2, 0)).AsVector2();
             if (finger.Passes(middle, Vector2.Distance(middle, rim)))
             {
-                Behaviour.ClickBubble();
+                Behaviour.SweepBubble();
             }
         }
     }

@@ -65,6 +65,8 @@ public sealed class PartyBehaviourAnimalBubble : PartyBehaviourBubble
         }
     }
 
+    public override void SweepBubble() => ClickBubble();
+
     public override void OnBubbleDestroyed(Vector2 screenPos) => PartyInstance.facade.SendMessageCommand(
         NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(bubble.Reward), screenPos, flyingToHud: false, OrderOverScene));
 }

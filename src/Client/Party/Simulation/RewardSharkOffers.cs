@@ -47,7 +47,7 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
 
     public override void ClickBubble()
     {
-        if (IsActive && PartyInstance.Engine.Time.Scale > 0)
+        if (IsActive)
         {
             OpenPage(PageEnum.PARTY_LEVELUP_FISH, new PartyLevelUpSharkPanelParam(this));
             PartyInstance.Engine.Time.Scale = 0;

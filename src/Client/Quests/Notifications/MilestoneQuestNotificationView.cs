@@ -12,9 +12,6 @@ public sealed class MilestoneQuestNotificationView : Base
     private const float CompleteDisplayTime = 15;
     private const float ClaimTime = 0.6f;
 
-    /// <summary>A tap that was meant for the banner may come so long after it has begun to leave.</summary>
-    private const float LateTapTime = 0.7f;
-
     private MilestoneQuestNotificationVisualData? news;
     private Routine? playing;
 
@@ -144,10 +141,10 @@ public sealed class MilestoneQuestNotificationView : Base
         {
             playing?.Stop();
             news.State = eState.FadeOut;
-            PopUpMotion motion = SceneObject.GetScript<PopUpMotion>()!;
-            motion.Close(() => motion.Enabled = false);
+            SceneObject.GetScript<PopUpMotion>()!.Close(End);
+
+            // A tap that comes a little late must not open what lies below.
             SceneObject.GetScript<CanvasGroup>()!.TakesTouches = true;
-            StartTimer(nameof(End), LateTapTime, End);
         }
     }
 

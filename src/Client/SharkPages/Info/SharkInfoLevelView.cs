@@ -28,8 +28,7 @@ public sealed class SharkInfoLevelView : Script
             "SHARK_GROWTH", ("NUM", Amounts.Write(unit.Exp)), ("MAX", Amounts.Write(unit.MaxExp)));
         nextLevelText.Color = isLow ? HouseColors.Missing : HouseColors.SecondText;
         (string words, int level) = isLow ? ("SHARK_LEVEL_NEEDED", targetLevel)
-            : isGrown ? ("SHARK_LEVEL_TOP", unit.MaxLevel)
-            : ("GENERAL_LEVEL_NUMBER_SHORT", unit.Level + 1);
+            : ("GENERAL_LEVEL_NUMBER_SHORT", isGrown ? unit.MaxLevel : unit.Level + 1);
         nextLevelText.SetRawText(LumentaLocalization.TryGet(words, ("NUMBER", level)));
     }
 }

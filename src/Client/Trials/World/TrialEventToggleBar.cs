@@ -97,7 +97,7 @@ public sealed class TrialEventToggleBar : View
         static void Show(PressWidget button, ITextWidget amount, int count)
         {
             button.SceneObject.Active = count > 0;
-            amount.SetRawText(LumentaLocalization.TryGet("TRIAL_SECTIONS_MORE", ("NUM", count)));
+            amount.SetRawText(Amounts.Write(count));
         }
     }
 

@@ -7,10 +7,8 @@ namespace ZOLT;
 [ManagerKey(ManagerName.VillageTouch)]
 public sealed class VillageTouchManager : Manager, IView
 {
-    /// <summary>A finger that moves farther in a frame no longer taps.</summary>
-    public const float MovedPixels = 5;
-
     private const float ClickSeconds = 0.2f;
+    private const float MovedPixels = 5;
     private const float LockSeconds = 1;
 
     /// <summary>For a tap a frame counts no longer than this, or one slow frame would spoil it.</summary>
