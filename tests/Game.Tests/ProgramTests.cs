@@ -14,6 +14,9 @@ public sealed class ProgramTests : IDisposable
     /// <summary>The body of the shark that a lesson shows. Before it has begun, a click in the middle could reach the globe, which leads away.</summary>
     private const string Shark = "215 320";
 
+    /// <summary>Nothing lies there: a click too soon for a lesson that has just come does no harm.</summary>
+    private const string Water = "20 150";
+
     /// <summary>Seconds, too: a busy machine draws a frame now and then.</summary>
     private const int MaxClicks = 180;
 
@@ -26,7 +29,7 @@ public sealed class ProgramTests : IDisposable
         ("Tutorial FirstFeeding: 0", ["180 545"]), // greets the new shark
         ("Tutorial FirstFeeding: 1", [Shark]), // taps her in the village
         ("Tutorial FirstFeeding: 2", ["180 605"]), // feeds her
-        ("Tutorial NextArea: 2", ["330 40", Shark]), // closes her page, and looks at what has opened
+        ("Tutorial NextArea: 2", ["330 40", .. Enumerable.Repeat(Water, 8), Shark]), // closes her page, reads on, and taps the terrace's sign
     ];
 
     private readonly string data = Directory.CreateTempSubdirectory("game").FullName;
