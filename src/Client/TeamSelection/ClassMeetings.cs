@@ -10,9 +10,11 @@ public static class ClassMeetings
         AppFacade.Instance.RequireManager<BattleManager>(ManagerName.Battle).Sources.Assets.GetGlobalConfig()
             .GetSharkClassDamageFactor(BattleSharkData.ClassOf(attacker.Breed.BattleTag), BattleSharkData.ClassOf(victim.Breed.BattleTag));
 
-    /// <summary>Lets a shark begin whose class does best against the first rival. Otherwise the order stays.</summary>
+    /// <summary>Lets the strongest shark begin of those whose class does best against the first rival. Otherwise the order stays.</summary>
     public static IReadOnlyList<FishData> Arrange(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
-        rivals is [var first, ..] && team.MaxBy(shark => FactorOf(shark, first)) is { } best ? [best, .. team.Where(shark => shark != best)] : team;
+        rivals is [var first, ..] && team.MaxBy(shark => (FactorOf(shark, first), FishDataHelper.ComputeMatchmakingPower(shark))) is { } best
+            ? [best, .. team.Where(shark => shark != best)]
+            : team;
 
     /// <summary>The first shark is weak to the first rival, and another one isn't.</summary>
     public static bool BeginsBadly(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>

@@ -44,7 +44,16 @@ public sealed class MilestoneQuestHudItemView : View
     protected override void OnStart()
     {
         StartTimer(nameof(Refresh), 0, Refresh, 1);
-        StartTimer(nameof(IsInTheWay), 0, () => Card.Active &= !IsInTheWay, 0.1f);
+        StartTimer(nameof(IsInTheWay), 0, GiveWay, 0.1f);
+    }
+
+    /// <summary>Goes at once, and is back as soon as it may.</summary>
+    private void GiveWay()
+    {
+        if (objective is not null && Card.Active == IsInTheWay)
+        {
+            Refresh();
+        }
     }
 
     /// <summary>What can be claimed comes first, then the first quest for which the player can do something now.</summary>
