@@ -56,12 +56,6 @@ public sealed class FlyingCurrency : View
         base.OnCreated();
     }
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        Strip?.Dismissed += () => SceneObject.GetScriptsInTree<BezierObject>().ForEach(static icon => icon.SceneObject.Destroy());
-    }
-
     private static int CountOf(CurrencyGainData gain, Item item) =>
         gain.isSpecial ? SpecialInstantiateAmount
         : gain.nullSpecialAmount != 0 ? gain.nullSpecialAmount

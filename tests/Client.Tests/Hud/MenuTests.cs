@@ -125,23 +125,6 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
-    public void CountersOfAGainLeaveWithWhatFliesToThemWhenAnotherPageOpens()
-    {
-        EnterQuietVillage();
-        Pages.PopUpPage(PageEnum.MAILBOX);
-        LetPass(1);
-        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Diamond, 5)], default));
-        LetPass(0.3);
-        SceneObject Flying() => Run.Find<FlyingCurrency>()!.SceneObject;
-        Assert.NotEmpty(Flying().GetScriptsInTree<BezierObject>());
-
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(0.3);
-        Assert.Empty(Flying().GetScriptsInTree<BezierObject>());
-        Assert.Equal(MainPanel.State.Idle, Run.Find<MainPanel>()!.state);
-    }
-
-    [Fact]
     public void EscapeClosesABubbleBeforeThePageBelowIt()
     {
         EnterQuietVillage();

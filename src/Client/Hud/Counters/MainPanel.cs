@@ -5,25 +5,15 @@ namespace ZOLT.UI.ResourceCollection;
 /// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
 /// <remarks>
 /// It holds only the counters of what was gained, at an edge where the page has room. It fades and does not move, so that what
-/// flies to it knows its place. Another page that opens later has nothing to do with the gain: the strip goes at once, and what flies to it.
-/// Sits beside a <see cref="CanvasGroup"/>.
+/// flies to it knows its place, unless another page opens and would be covered. Sits beside a <see cref="CanvasGroup"/>.
 /// </remarks>
 public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
     private const float RowHeight = 84;
-    private const float DismissTime = 0.15f;
-
-    /// <summary>A page that opens so soon presents the gain.</summary>
-    private const double PresentsFor = 0.15;
 
     private readonly List<HudView> shown = [];
     private bool isPlaced;
-    private bool isDismissed;
-    private double shownSince;
-
-    /// <summary>Another page has opened.</summary>
-    public event Action? Dismissed;
 
     public enum State
     {
@@ -50,7 +40,7 @@ public sealed class MainPanel : CounterGroup
     {
         if (message.Body is GameplayBusMVCCommand_Trigger { TriggerType: GameplayBusMVCCommand_Trigger.eTriggerType.UI_DISPLAYED })
         {
-            OnPageOpened();
+            isPlaced = false;
         }
         else if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
         {
@@ -77,8 +67,7 @@ public sealed class MainPanel : CounterGroup
         }
 
         bool isShowing = state == State.Showing;
-        float fadeTime = isShowing ? FadeInTime : isDismissed ? DismissTime : fadeoutTime;
-        Group.Alpha = Blend.Towards(Group.Alpha, isShowing ? 1 : 0, Engine.Time.RealFrameTime / fadeTime);
+        Group.Alpha = Blend.Towards(Group.Alpha, isShowing ? 1 : 0, Engine.Time.RealFrameTime / (isShowing ? FadeInTime : fadeoutTime));
         if (!isShowing && Group.Alpha == 0)
         {
             Rest();
@@ -102,24 +91,10 @@ public sealed class MainPanel : CounterGroup
         base.OnDestroyed();
     }
 
-    private void OnPageOpened()
-    {
-        if (state == State.Showing && Engine.Time.RealNow - shownSince > PresentsFor)
-        {
-            (state, isDismissed) = (State.FadingOut, true);
-            Dismissed?.Invoke();
-        }
-        else
-        {
-            isPlaced = false;
-        }
-    }
-
     private void Show(CurrencyGainData gain)
     {
         if (state == State.Idle)
         {
-            (shownSince, isDismissed) = (Engine.Time.RealNow, false);
             shown.Clear();
             SetFlag(isShown: true);
         }
