@@ -6,7 +6,7 @@ using ZOLT.Benchmarks;
 // Fights every level of the trials with teams that are worth 0.5 to 2 times what its page suggests, one shark of each class. Half of
 // the players now and then tap a skill, the others let them fire by themselves. It writes how many battles are won, and how many
 // clearly, with at most one shark lost. A page's power keeps its promise when equal teams meet a fair fight, half the power loses,
-// and 1.7 times the power wins clearly, nine times of ten. Run it in Release after every change to skills or to the trials:
+// and 1.7 times the power wins clearly, nine times out of ten. Run it in Release after every change to skills or to the trials:
 // dotnet run -c Release -- 40
 // With "fit" after the number it finds each level's strength instead, for the lists in content/trials/Sections.assets.
 const int Sides = 3;

@@ -33,7 +33,7 @@ public sealed class BattleChooseBasePanel : View
     /// <summary>Says what the leader adds to the power.</summary>
     public Label? leaderWords { get; set; }
 
-    /// <summary>Says whom each shark meets, on pages that know it.</summary>
+    /// <summary>Says whom the first shark meets, and what would make the team better.</summary>
     public TeamMeetings? meetings { get; set; }
 
     /// <summary>Lets the cards show levels or power.</summary>

@@ -66,6 +66,9 @@ public sealed class LocalMatchTests : ServedGame
         Assert.True(ClassMeetings.FactorOf(team[0], rivals[0]) > 1);
         Assert.False(ClassMeetings.BeginsBadly(team, rivals));
         Assert.Single(team, shark => ClassMeetings.BeginsBadly([shark, .. team], rivals));
+
+        Cheat($"shark.add {team[0].BreedId} 1");
+        Assert.Equal(team[0], ClassMeetings.Arrange([DataManager.Fishes.GetAll()[^1], .. team], rivals)[0]);
     }
 
     [Fact]

@@ -60,14 +60,25 @@ public sealed class NewsTests : VillageGame
         Ask("SystemParty", PageEnum.MAILBOX);
         Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
         ClosePopUps();
-        LetPass(4);
+        LetPass(2);
         Assert.Empty(Pages.GetNormalPopUpPages());
 
+        // The ground is out of sight when the time is up.
+        Go(SceneType.Trial);
+        LetPass(4);
+        Go(SceneType.VILLAGE);
         Pages.PopUpPage(PageEnum.APP_SETTING);
         LetPass(1);
         ClosePopUps();
         LetPass(1.5);
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+
+        void Go(SceneType scene)
+        {
+            Run.Scenes.SwitchToScene(scene, force: true);
+            Run.RunUntil(() => !Run.Scenes.IsSwitching);
+            ClosePopUps();
+        }
     }
 
     [Theory]

@@ -18,7 +18,7 @@ public abstract class TutorialPageActionData : TutorialActionData
     /// <summary>What the step is about, for whoever looks into the queue.</summary>
     protected abstract string Log { get; }
 
-    /// <summary>A lesson goes on when the player has done what this step asks for, even while it still waits to be shown.</summary>
+    /// <summary>The player has something to do here. Once the lesson has gone on, the step is no longer shown.</summary>
     protected virtual bool AsksForSomething => false;
 
     public sealed override void Excute(IGameplayInfo info, Base call)
