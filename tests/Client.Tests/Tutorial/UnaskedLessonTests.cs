@@ -75,4 +75,15 @@ public sealed class UnaskedLessonTests : VillageGame
         Do(() => TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2 }));
         Assert.False(heads.Dialogue.Active);
     }
+
+    /// <summary>The page would be passed over before it had shown.</summary>
+    [Fact]
+    public void AStepThatWaitsForItsMomentAndAsksForSomethingIsFollowedByOneThatWaitsForThePlayer()
+    {
+        Begin(OnlyPages);
+        List<TutorialScriptData> lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts;
+        Assert.All(lessons.SelectMany(static lesson => lesson.Actions.Zip([.. lesson.Actions.Skip(1), null])), static steps => Assert.False(
+            steps.First is TutorialActionData_TutoriaPageUI { GameplayBusRequestProfile: not null, CloseConditions.Count: > 0 } page
+            && steps.Second?.Conditions.Count is null or 0, $"{(steps.First as TutorialActionData_TutoriaPageUI)?.Page}"));
+    }
 }
