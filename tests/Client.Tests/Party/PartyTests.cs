@@ -89,30 +89,34 @@ public sealed class PartyTests : ServedGame
 
         string[] Play(long seed)
         {
-            PartyData party = MakeReady();
-            Actions.RunAction(new StartParty { partyUId = party.partyUid });
-            PartyInstance instance = new SceneObject("Party") { Active = false }.AddScript<PartyInstance>();
-            instance.Init(party, DataManager.ConfigParty.Get(party.partyId)!, DataManager.ConfigParty.GetSettings(), seed);
-            PartyBehaviourMain main = new(instance);
             List<string> lines = [];
-            main.Enter();
-            for (int step = 0; main.IsActive; step++)
-            {
-                Assert.True(step < 37 * 50, "The party has no end.");
-                main.FixedUpdate(0.02f);
-                foreach (PartyCommand command in log.Commands)
-                {
-                    PartyCommand_SharkStartDashToFood? dash = command as PartyCommand_SharkStartDashToFood;
-                    dash?.Behaviour.OnEatFood(dash.FishId);
-                    lines.Add($"{step} {command.Command} {dash?.FoodIndex}");
-                }
-
-                log.Commands.Clear();
-            }
-
-            Actions.RunAction(new CancelParty());
+            Celebrate(MakeReady(), log, seed, (step, commands) => lines.AddRange(commands.Select(command =>
+                $"{step} {command.Command} {(command as PartyCommand_SharkStartDashToFood)?.FoodIndex}")));
             return [.. lines];
         }
+    }
+
+    [Fact]
+    public void WhoeverNeedsTwoSecondsForEachArrowCanLookAtEveryGuest()
+    {
+        EnterAsHost();
+        Cheat([.. Enumerable.Repeat("shark.add 300001 5", 10)]);
+        PartyData party = MakeReady();
+        HashSet<string> seen = [];
+        PartyBehaviourSharkLevelUpBubble? offer = null;
+        Celebrate(party, Listen(), seed: 5, (_, commands) =>
+        {
+            offer = commands.OfType<PartyCommand_CreateBubble>().Select(static command => command.BubbleBehaviour)
+                .OfType<PartyBehaviourSharkLevelUpBubble>().SingleOrDefault() ?? offer;
+            if (offer is { IsActive: true, TimeSinceStateStart: >= 2 })
+            {
+                seen.Add(offer.Shark.Id);
+                offer.RunSelectLevelUpFishAction(ignore: true);
+                offer.Exit();
+            }
+        });
+        Assert.Equal(10, party.fishes.Count);
+        Assert.Equal(party.fishes.Order(), seen.Order());
     }
 
     [Theory]
@@ -187,6 +191,31 @@ public sealed class PartyTests : ServedGame
         Actions.RunAction(new PrepareParty { partyId = 1 });
         Actions.RunAction(new SkipPrepareParty { partyUId = Prepared!.partyUid });
         return Prepared;
+    }
+
+    /// <summary>Plays a party without its scene, fifty steps a second.</summary>
+    private void Celebrate(PartyData party, Log log, long seed, Action<int, IReadOnlyList<PartyCommand>> onStep)
+    {
+        Actions.RunAction(new StartParty { partyUId = party.partyUid });
+        PartyInstance instance = new SceneObject("Party") { Active = false }.AddScript<PartyInstance>();
+        instance.Init(party, DataManager.ConfigParty.Get(party.partyId)!, DataManager.ConfigParty.GetSettings(), seed);
+        PartyBehaviourMain main = new(instance);
+        main.Enter();
+        for (int step = 0; main.IsActive; step++)
+        {
+            Assert.True(step < 37 * 50, "The party has no end.");
+            main.FixedUpdate(0.02f);
+            PartyCommand[] commands = [.. log.Commands];
+            log.Commands.Clear();
+            foreach (PartyCommand_SharkStartDashToFood dash in commands.OfType<PartyCommand_SharkStartDashToFood>())
+            {
+                dash.Behaviour.OnEatFood(dash.FishId);
+            }
+
+            onStep(step, commands);
+        }
+
+        Actions.RunAction(new CancelParty());
     }
 
     private void TapShip()
