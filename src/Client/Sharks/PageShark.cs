@@ -12,6 +12,9 @@ public sealed class PageShark : Script
     /// <summary>From nose to tail, in units of the page.</summary>
     public float Length { get; set; } = 900;
 
+    /// <summary>Room above its middle, below a title: a species with taller fins is shown smaller.</summary>
+    public float Headroom { get; set; } = float.PositiveInfinity;
+
     /// <summary>How it is turned towards the player.</summary>
     public Vector3 Turn { get; set; } = new(8, 122, 0);
 
@@ -47,7 +50,7 @@ public sealed class PageShark : Script
 
         model = template.Copy(SceneObject);
         SharkRecipe recipe = model.GetScript<SharkMotion>()!.Recipe!;
-        float scale = Length / (recipe.Front + recipe.Back);
+        float scale = MathF.Min(Length / (recipe.Front + recipe.Back), Headroom / recipe.Above);
         model.Transform.LocalScale = new Vector3(scale);
         model.Transform.LocalRotation = Angles.ToRotation(Turn);
         model.Transform.LocalPosition = Vector3.Transform(new(0, 0, (recipe.Back - recipe.Front) / 2 * scale), model.Transform.LocalRotation);

@@ -125,6 +125,24 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void CountersLeaveThePrizeFreeThatAPageShowsWithThem()
+    {
+        EnterQuietVillage("quest.newobjective 304");
+        Pages.PopUpPage(PageEnum.QUEST_OBJECTIVE);
+        LetPass(1);
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.CurrencyFood, 5), default));
+        AvatarUnlockView.ShowAvatarUnlock("209005");
+        LetPass(1);
+        MainPanel strip = Run.Find<MainPanel>()!;
+        SceneObject open = Pages.GetPageObject(PageEnum.AVATAR_UNLOCK)!;
+        Script[] shown = [.. open.GetScriptsInTree<IconView>(), .. open.GetScriptsInTree<Label>(), .. open.GetScriptsInTree<PressWidget>()];
+
+        Assert.Equal(MainPanel.State.Showing, strip.state);
+        Assert.NotEmpty(shown);
+        Assert.DoesNotContain(shown, part => SignRoom.Overlap(OnScreen(part), OnScreen(strip)));
+    }
+
+    [Fact]
     public void EscapeClosesABubbleBeforeThePageBelowIt()
     {
         EnterQuietVillage();

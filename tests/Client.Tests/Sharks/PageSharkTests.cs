@@ -5,12 +5,13 @@ namespace ZOLT.Client.Tests.Sharks;
 
 public sealed class PageSharkTests : ServedGame
 {
-    /// <summary>Pages place a shark by its middle and leave room for its length, whatever fins, saws and arms the species has.</summary>
+    /// <summary>Pages place a shark by its middle and leave room for its length and below their title, whatever fins, saws and arms the species has.</summary>
     [Fact]
-    public void EverySharkFillsItsPlaceFromNoseToTail()
+    public void EverySharkFillsItsPlaceFromNoseToTailAndStaysBelowATitle()
     {
         const float Length = 900;
         const float Tolerance = Length / 6;
+        const float Headroom = Length / 3;
         Begin(NoVillage);
         GameArt art = Run.Engine.Part<GameArt>();
         Vector3 ahead = Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(new Vector3(8, 122, 0)));
@@ -19,18 +20,32 @@ public sealed class PageSharkTests : ServedGame
         foreach (string species in art.Sharks.Species.Concat(art.Sharks.Bosses).Select(static shark => shark.Name))
         {
             PageShark shark = new SceneObject("Place").AddScript<PageShark>(place => (place.Length, place.VisualId) = (Length, species));
-            Run.RunUntil(() => shark.SceneObject.GetScriptInTree<SkinnedMeshRenderer>()?.Mesh?.Data.Positions.Count > 0);
-            SkinnedMeshRenderer skin = shark.SceneObject.GetScriptInTree<SkinnedMeshRenderer>()!;
-            float[] places = [.. skin.Mesh!.Data.Positions.Select(point => Vector3.Dot(skin.Transform.PointToWorld(point), ahead))];
+            float[] places = [.. PointsOf(shark).Select(point => Vector3.Dot(point, ahead))];
             (float tail, float nose) = (places.Min(), places.Max());
             if (MathF.Abs(nose + tail) > Tolerance || MathF.Abs(nose - tail - Length) > Tolerance)
             {
                 displaced.Add($"{species}: {tail:0} to {nose:0}");
             }
 
+            shark.Headroom = Headroom;
+            shark.Show(species);
+            Run.Game.Frames(1);
+            float top = PointsOf(shark).Max(static point => point.Y);
+            if (top > Headroom * 1.2f)
+            {
+                displaced.Add($"{species}: {top:0} high");
+            }
+
             shark.SceneObject.Destroy();
         }
 
         Assert.Empty(displaced);
+    }
+
+    private IEnumerable<Vector3> PointsOf(PageShark shark)
+    {
+        Run.RunUntil(() => shark.SceneObject.GetScriptInTree<SkinnedMeshRenderer>()?.Mesh?.Data.Positions.Count > 0);
+        SkinnedMeshRenderer skin = shark.SceneObject.GetScriptInTree<SkinnedMeshRenderer>()!;
+        return skin.Mesh!.Data.Positions.Select(skin.Transform.PointToWorld);
     }
 }

@@ -52,6 +52,18 @@ public sealed class SharkRecipe : DataAsset
     [NotAuthored]
     public float Back => Length * (1 - BodySurface.Origin + MathF.Max(0.05f, Tail.Up * MathF.Cos(float.DegreesToRadians(Tail.Angle))));
 
+    /// <summary>How far back fins and tail stand above the middle, in world units.</summary>
+    [NotAuthored]
+    public float Above
+    {
+        get
+        {
+            BodySurface body = new(this);
+            float tail = body.TailHeight + (Tail.Up * MathF.Sin(float.DegreesToRadians(Tail.Angle)));
+            return Length * MathF.Max(tail, MathF.Max(body.Top(Dorsal.At) + Dorsal.Height, body.Top(SecondDorsal.At) + SecondDorsal.Height));
+        }
+    }
+
     /// <summary>Size of the extras: they are smaller on babies.</summary>
     [NotAuthored]
     public float Growth { get; set; } = 1;
