@@ -140,6 +140,9 @@ public sealed class MenuTests : VillageGame
         Assert.Equal(MainPanel.State.Showing, strip.state);
         Assert.NotEmpty(shown);
         Assert.DoesNotContain(shown, part => SignRoom.Overlap(OnScreen(part), OnScreen(strip)));
+
+        // The quests behind are blurred: nothing of them keeps the strip from the free place above the title.
+        Assert.True(OnScreen(strip).Top >= OnScreen(shown.Single(static part => part.SceneObject.Name == "Title")).Bottom);
     }
 
     [Fact]
