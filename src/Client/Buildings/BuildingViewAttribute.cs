@@ -32,7 +32,9 @@ public static class BuildingViews
         shown.Transform.LocalScale *= VillageSettings.Instance.BuildingScale.VillageScale;
         shown.AddScript<Animator>(animator => animator.Controller = parent.Engine.Assets.Load<AnimationController>(Motion));
         BoxCollider box = BuildingColliders.Fit(shown, building.VisualId);
-        QLODBaseHandler.Watch(shown, box.Center.Length() + (box.Size.Length() / 2));
+
+        // Scaffolds and bubbles rise above low roofs.
+        QLODBaseHandler.Watch(shown, (box.Size.X / 2) + (Art.BuildingLook.Height * Art.ReefPlan.CellSize));
         return (BuildingBase)shown.AddScript(Classes.GetValueOrDefault(building.Type, typeof(BuildingBase)));
     }
 

@@ -4,6 +4,7 @@ using Vantor;
 using ZOLT.Art;
 using ZOLT.Feed;
 using ZOLT.GameAction;
+using ZOLT.Party;
 using ZOLT.UI.ResourceCollection;
 
 namespace ZOLT.Client.Tests.Buildings;
@@ -85,6 +86,30 @@ public sealed class BuildingLifeTests : VillageGame
         AwaitVillage();
         Assert.Equal((2, new GridPos(1, 0)), (DataManager.PlayerStatus!.UnlockedProgress, Bay.Position.ToGridPos()));
         Assert.Equal(DataManager.Buildings!.GetAll().Count, Views().Count);
+    }
+
+    [Fact]
+    public void AFarmBelowThePartyShipLeavesItsHullToTheFinger()
+    {
+        Begin();
+        AwaitVillage();
+        Do(() => Cheat("exp.add 13000", "item.add 101001 500", "food.add 90000"));
+        BuildingData farm = Build(ClownFishFarm, new GridPos(2, 0));
+        SceneObject house = Views().Single(view => view.BuildingUID == farm.Id).SceneObject;
+        SceneObject ship = Run.Find<PartyHouseLandMarkMountainView>()!.SceneObject;
+        VillageFreeCamera free = Run.Find<VillageFreeCamera>()!;
+        free.JumpTo(ship.Transform.Position - new Vector3(0, 20, 0));
+        Vector3 eye = free.camera.Transform.Position;
+        Assert.Contains(house, Behind(house.Transform.Position + new Vector3(0, 5, 0)));
+        for (float aside = -8; aside <= 8; aside += 4)
+        {
+            List<SceneObject> touched = Behind(ship.Transform.Position + new Vector3(aside, -4, 0));
+            Assert.Contains(ship, touched);
+            Assert.DoesNotContain(house, touched);
+        }
+
+        List<SceneObject> Behind(Vector3 point) => Run.Engine.Part<ColliderWorld>().Meet(new Ray(eye, Vector3.Normalize(point - eye)))
+            .ConvertAll(static hit => hit.SceneObject);
     }
 
     [Fact]

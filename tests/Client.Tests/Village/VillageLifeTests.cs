@@ -149,7 +149,7 @@ public sealed class VillageLifeTests : ServedGame
         Run.Game.Frames(3);
         Run.Game.Engine.Part<CanvasSystem>().Draw();
         Camera camera = Run.Find<VillageFreeCamera>()!.camera;
-        Vector3 place = camera.WorldToScreen(sign.SceneObject.GetScriptInTree<SphereCollider>()!.Transform.Position);
+        Vector3 place = camera.WorldToScreen(sign.SceneObject.GetScriptInTree<TouchHandle>()!.Transform.Position);
         Assert.True(place.X < camera.WorldToScreen(sign.Transform.Position).X);
 
         Run.Game.Tap(new Vector2(place.X, place.Y));

@@ -9,14 +9,17 @@ namespace ZOLT;
 /// </summary>
 public abstract class VillageSign : Script
 {
-    private SphereCollider? handle;
+    /// <summary>Of the board that takes its touches, in world units.</summary>
+    private const float Thickness = 0.1f;
+
+    private BoxCollider? handle;
 
     /// <summary>It goes on as ever, but is not drawn.</summary>
     [NotAuthored]
     public bool IsMuted { get; set; }
 
     /// <summary>The room that it takes around its middle. One without a height keeps its own, whatever lies there.</summary>
-    public virtual Area Extent => Area.Around(Vector2.Zero, 162, 0);
+    public virtual Area Extent => Area.Around(Vector2.Zero, 126, 0);
 
     /// <summary>It makes way by so much; where that is not enough, it shrinks away.</summary>
     public virtual float LongestPush => 170;
@@ -39,13 +42,14 @@ public abstract class VillageSign : Script
     public abstract void Paint(Painter painter, Vector2 middle);
 
     /// <summary>Hears where in the scene the sign is seen, now that it has made way for the menu.</summary>
-    /// <param name="radius">Of the ball that it covers; 0 when it isn't drawn.</param>
-    internal void OnShownAt(Vector3 place, float radius)
+    /// <param name="size">Of the board that it covers; nothing when it isn't drawn.</param>
+    /// <param name="facing">As the camera looks.</param>
+    internal void OnShownAt(Vector3 place, Vector2 size, Quaternion facing)
     {
-        if (handle.OrNull() is { } ball)
+        if (handle.OrNull() is { } board)
         {
-            ball.SceneObject.Active = radius > 0;
-            (ball.Transform.Position, ball.Radius) = (place, radius);
+            board.SceneObject.Active = size is { X: > 0, Y: > 0 };
+            (board.Transform.Position, board.Transform.Rotation, board.Size) = (place, facing, new Vector3(size, Thickness));
         }
     }
 
@@ -63,7 +67,7 @@ public abstract class VillageSign : Script
         {
             SceneObject place = new("Handle", SceneObject) { Active = false };
             place.AddScript<TouchHandle>(touches => touches.Owner = owner);
-            handle = place.AddScript<SphereCollider>();
+            handle = place.AddScript<BoxCollider>();
         }
     }
 

@@ -69,16 +69,17 @@ public sealed class VillageSigns : Widget
     {
         if (sign.Size <= 0)
         {
-            sign.OnShownAt(sign.Transform.Position, 0);
+            sign.OnShownAt(sign.Transform.Position, Vector2.Zero, camera.Transform.Rotation);
             return;
         }
 
         Area room = sign.Extent;
-        float reach = (room.Height > 0 ? Math.Min(room.Width, room.Height) : room.Width) / 2;
-        Vector2 centre = middle + (room.Centre * zoom);
+        float scale = zoom * sign.Size;
+        Vector2 centre = middle + (room.Centre * scale);
         Vector3 place = InScene(centre);
-        sign.OnShownAt(place, Vector3.Distance(place, InScene(centre + new Vector2(reach * zoom, 0))));
-        using (painter.With(painter.Pose.Turn(middle, 0, zoom * sign.Size)))
+        float width = 2 * Vector3.Distance(place, InScene(centre + new Vector2(room.Width / 2 * scale, 0)));
+        sign.OnShownAt(place, new Vector2(width, room.Height > 0 ? width * room.Height / room.Width : width), camera.Transform.Rotation);
+        using (painter.With(painter.Pose.Turn(middle, 0, scale)))
         {
             sign.Paint(painter, middle);
         }
