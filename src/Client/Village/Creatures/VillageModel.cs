@@ -10,6 +10,9 @@ internal static class VillageModel
 
     private const float SharkLength = 4;
 
+    /// <summary>Small animals are touched beside their bodies too, but a whale must not take the taps of what lies around it.</summary>
+    private const float WidestTouch = 4;
+
     /// <summary>It is not shown while the village is rearranged, so that nobody swims before the cells.</summary>
     private const int Layer = 1;
 
@@ -19,7 +22,8 @@ internal static class VillageModel
     {
         Template template = parent.Engine.Assets.Load<Template>(Models + model) ?? throw new KeyNotFoundException($"There is no model \"{model}\".");
         SceneObject thing = template.Copy(parent, place, rotation);
-        thing.AddScript<BoxCollider>(box => box.Size = new Vector3(0.5f, 0.5f, 1.1f) * length);
+        float girth = MathF.Min(length * 0.5f, WidestTouch);
+        thing.AddScript<BoxCollider>(box => box.Size = new Vector3(girth, girth, length * 1.1f));
         Rest(thing, length);
         return thing;
     }
