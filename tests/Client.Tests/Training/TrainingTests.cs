@@ -109,7 +109,7 @@ public sealed class TrainingTests : ServedGame
         trophy.Transform.Position += new Vector3(0, 25, 0);
         Run.Game.Frames(3);
         Run.Game.Engine.Part<CanvasSystem>().Draw();
-        Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(trophy.SceneObject.GetScriptInTree<SphereCollider>()!.Transform.Position);
+        Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(trophy.SceneObject.GetScriptInTree<TouchHandle>()!.Transform.Position);
         Run.Game.Tap(new Vector2(place.X, place.Y));
         Await<SocialTrainResult>();
     }
