@@ -2,16 +2,29 @@ using Dorvane.BaseGame.Core.Actions;
 
 namespace Dorvane.BaseGame.Essential.Accounts;
 
-/// <summary>What the actions share that change which profile belongs to an outside account of the player's own.</summary>
-public abstract class PlatformBinding : BaseAction
+/// <summary>Names an outside account, and proves that it is the player's own.</summary>
+public interface IAccountClaim
 {
+    string? AccountServiceToken { get; }
+
+    /// <summary>See <see cref="AccountCredential"/>.</summary>
+    string? Credential { get; }
+}
+
+/// <summary>Binds the profile to an outside account that no other profile has.</summary>
+[Action(ActionChannel.Player, HasPreHandler = false)]
+public sealed class PlatformBindBlankAction : BaseAction, IAccountClaim
+{
+    [ActionParameter("un_bind_previous_profile")]
+    public bool UnBindPreviousProfile { get; set; }
+
     [ActionParameter("platform")]
     public AccountServicePlatform AccountServicePlatform { get; set; }
 
     [ActionParameter("token")]
     public string? AccountServiceToken { get; set; }
 
-    /// <summary>See <see cref="AccountCredential"/>.</summary>
+    /// <inheritdoc/>
     [ActionParameter("credential")]
     public string? Credential { get; set; }
 
@@ -20,28 +33,48 @@ public abstract class PlatformBinding : BaseAction
     public string? DeviceId { get; set; }
 }
 
-/// <summary>Binds the profile to an outside account that no other profile has.</summary>
-[Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindBlankAction : PlatformBinding
-{
-    [ActionParameter("un_bind_previous_profile")]
-    public bool UnBindPreviousProfile { get; set; }
-}
-
 /// <summary>Switches this device to the profile that an outside account is bound to.</summary>
 [Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindExistAction : PlatformBinding
+public sealed class PlatformBindExistAction : BaseAction, IAccountClaim
 {
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }
+
+    [ActionParameter("platform")]
+    public AccountServicePlatform AccountServicePlatform { get; set; }
+
+    [ActionParameter("token")]
+    public string? AccountServiceToken { get; set; }
+
+    /// <inheritdoc/>
+    [ActionParameter("credential")]
+    public string? Credential { get; set; }
+
+    /// <summary>The device that asks.</summary>
+    [ActionParameter("device_id")]
+    public string? DeviceId { get; set; }
 }
 
 /// <summary>Starts a new profile for an outside account.</summary>
 [Action(ActionChannel.Player, HasPreHandler = false)]
-public sealed class PlatformBindNewProfileAction : PlatformBinding
+public sealed class PlatformBindNewProfileAction : BaseAction, IAccountClaim
 {
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }
+
+    [ActionParameter("platform")]
+    public AccountServicePlatform AccountServicePlatform { get; set; }
+
+    [ActionParameter("token")]
+    public string? AccountServiceToken { get; set; }
+
+    /// <inheritdoc/>
+    [ActionParameter("credential")]
+    public string? Credential { get; set; }
+
+    /// <summary>The device that asks.</summary>
+    [ActionParameter("device_id")]
+    public string? DeviceId { get; set; }
 }
 
 /// <summary>Asks what the profile behind an outside account looks like.</summary>

@@ -59,7 +59,7 @@ internal sealed class PlatformBindQueryStatusEffect : ActionEffect<PlatformBindQ
 
 /// <remarks>To know an account's id is not to own it.</remarks>
 internal abstract class PlatformBindEffect<TAction> : ActionEffect<TAction>
-    where TAction : PlatformBinding
+    where TAction : BaseAction, IAccountClaim
 {
     protected sealed override void Check(ActionTurn turn, TAction action)
     {
