@@ -54,7 +54,8 @@ public sealed class LogicTerrain : View
         SceneObject.Tag = "Terrain";
         MessageList.AddRange([NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK]);
         base.OnCreated();
-        SceneObject.AddScript<TouchEventListener>().onClick = OnClick;
+        SceneObject.AddScript<TouchEventListener>(listener =>
+            (listener.Priority, listener.onClick) = (TouchEventListener.Surroundings, OnClick));
     }
 
     private void OnClick(TouchEventData data)

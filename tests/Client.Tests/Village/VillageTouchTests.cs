@@ -23,6 +23,29 @@ public sealed class VillageTouchTests
         Assert.Empty(secondShark);
     }
 
+    [Fact]
+    public void ASharkLeavesTheTapToTheHouseBehindItAndAGiftTakesItForItsAnimal()
+    {
+        using VillageStage stage = new();
+        new SceneObject("Open water").AddScript<OpenWater>();
+        List<string> shark = stage.Put("Shark", new Vector3(0, 0, -40), TouchEventListener.Surroundings);
+        stage.Game.Tap(Middle);
+        Assert.Equal(["down", "up", "click"], shark);
+
+        List<string> house = stage.Put("House", new Vector3(0, 0, 20));
+        stage.Game.Tap(Middle);
+        Assert.Equal(["down", "up", "click"], house);
+
+        List<string> whale = stage.Put("Whale", new Vector3(0, -30, 40), TouchEventListener.Surroundings);
+        SceneObject gift = new("Gift", stage.Game.Engine.Objects.Roots.Single(static thing => thing.Name == "Whale"));
+        gift.Transform.LocalPosition = new Vector3(0, 30, 0);
+        gift.AddScript<WorldIcon>();
+        stage.Game.Frames(30);
+        stage.Game.Tap(Middle);
+        Assert.Equal(["down", "up", "click"], whale);
+        Assert.Equal((3, 3), (shark.Count, house.Count));
+    }
+
     [Theory]
     [InlineData(5, 0, "down up click")]         // 0.17 seconds
     [InlineData(8, 0, "down up")]               // held too long

@@ -63,12 +63,9 @@ public abstract class VillageSign : Script
     protected override void OnEnabled()
     {
         Engine.Part<VillageSignList>().Add(this);
-        if (SceneObject.GetScriptInParents<TouchEventListener>() is { } owner)
-        {
-            SceneObject place = new("Handle", SceneObject) { Active = false };
-            place.AddScript<TouchHandle>(touches => touches.Owner = owner);
-            handle = place.AddScript<BoxCollider>();
-        }
+        SceneObject place = new("Handle", SceneObject) { Active = false };
+        place.AddScript<TouchHandle>();
+        handle = place.AddScript<BoxCollider>();
     }
 
     protected override void OnDisabled()

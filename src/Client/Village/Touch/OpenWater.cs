@@ -13,7 +13,11 @@ public sealed class OpenWater : Base
     {
         Transform.LocalPosition = new Vector3(0, 0, Behind);
         SceneObject.AddScript<BoxCollider>(box => box.Size = new Vector3(900, 900, 1));
-        SceneObject.AddScript<TouchEventListener>(listener => listener.onClick += Answer);
+        SceneObject.AddScript<TouchEventListener>(listener =>
+        {
+            listener.Priority = TouchEventListener.Surroundings;
+            listener.onClick += Answer;
+        });
     }
 
     private void Answer(TouchEventData data)

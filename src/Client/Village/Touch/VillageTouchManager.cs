@@ -142,16 +142,16 @@ public sealed class VillageTouchManager : Manager, IView
 
         bool isOverUi = Engine.Input.IsOverUi;
         Engine.Part<ColliderWorld>().Meet(camera.ScreenRay(position), hits);
-        int best = -1;
+        int best = int.MinValue;
         foreach (RayHit hit in hits)
         {
             TouchHandle? handle = hit.SceneObject.GetScript<TouchHandle>();
-            if ((handle?.Owner.OrNull() ?? hit.SceneObject.GetScript<TouchEventListener>()) is not { } listener || (isOverUi && !listener.TouchableUnderUI))
+            if ((handle?.Owner ?? hit.SceneObject.GetScript<TouchEventListener>()) is not { } listener || (isOverUi && !listener.TouchableUnderUI))
             {
                 continue;
             }
 
-            int priority = Math.Max(listener.Priority, handle is null ? 0 : (int)TouchHandle.Priority);
+            int priority = handle is null ? listener.Priority : Math.Max(listener.Priority, (int)TouchHandle.Priority);
             if (priority > best)
             {
                 (touchedObject, best) = (listener, priority);

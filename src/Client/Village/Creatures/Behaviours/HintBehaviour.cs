@@ -10,8 +10,6 @@ public abstract class HintBehaviour : WanderBehaviour
     /// <summary>The effect that shows the bubble.</summary>
     protected abstract Template? HintEffect { get; }
 
-    protected abstract void OnClick(TouchEventData data);
-
     protected override void OnInit(object data)
     {
         InitData start = (InitData)data;
@@ -25,7 +23,6 @@ public abstract class HintBehaviour : WanderBehaviour
         if (!hint.Alive())
         {
             hint = VillageEffects.Attach(SceneObject, HintEffect);
-            hint?.AddScript<TouchEventListener>(listener => listener.onClick += OnClick);
         }
     }
 

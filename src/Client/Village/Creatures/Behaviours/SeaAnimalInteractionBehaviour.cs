@@ -6,6 +6,4 @@ namespace ZOLT;
 public sealed class SeaAnimalInteractionBehaviour : HintBehaviour
 {
     protected override Template? HintEffect => CommonVFXReferenceConfig.Instance.SeaAnimalInteractionHint;
-
-    protected override void OnClick(TouchEventData data) => SceneObject.GetScript<SeaAnimalTouch>()?.OnClick(data);
 }

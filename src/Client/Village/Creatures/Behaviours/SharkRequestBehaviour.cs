@@ -6,6 +6,4 @@ namespace ZOLT;
 public sealed class SharkRequestBehaviour : HintBehaviour
 {
     protected override Template? HintEffect => CommonVFXReferenceConfig.Instance.ReefRequestHint;
-
-    protected override void OnClick(TouchEventData data) => SceneObject.GetScript<SharkInSceneTouch>()?.OnClick(data);
 }

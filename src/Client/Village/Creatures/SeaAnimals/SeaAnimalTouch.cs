@@ -7,5 +7,9 @@ public abstract class SeaAnimalTouch : Base
 {
     public abstract void OnClick(TouchEventData data);
 
-    protected override void OnStart() => SceneObject.AddScript<TouchEventListener>(listener => listener.onClick += OnClick);
+    protected override void OnStart() => SceneObject.AddScript<TouchEventListener>(listener =>
+    {
+        listener.Priority = TouchEventListener.Surroundings;
+        listener.onClick += OnClick;
+    });
 }

@@ -36,6 +36,7 @@ public sealed class SharkInSceneTouch : Base
     protected override void OnStart()
     {
         TouchEventListener listener = SceneObject.GetScript<TouchEventListener>() ?? SceneObject.AddScript<TouchEventListener>();
+        listener.Priority = TouchEventListener.Surroundings;
         listener.onClick += OnClick;
     }
 
