@@ -101,21 +101,13 @@ public sealed class BattleChooseBasePanel : View
         }
     }
 
-    /// <summary>Taps for the player: whoever should begin changes places with the first, and a stronger one waits for a place.</summary>
     private void FollowAdvice()
     {
         EndModify();
-        if (meetings!.Advised is { } shark)
+        if (meetings!.Advised is { } team)
         {
-            if (Status.Contains(shark.Id))
-            {
-                Status.OnClickSlot(0);
-                Status.OnClickSlot(Array.FindIndex(chooseSlots, slot => slot.fishData == shark));
-            }
-            else
-            {
-                Status.OnClickFish(shark);
-            }
+            Status.InitSelectedTeam(team);
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
         }
     }
 

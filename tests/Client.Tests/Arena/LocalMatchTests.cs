@@ -71,6 +71,24 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Equal(team[0], ClassMeetings.Arrange([DataManager.Fishes.GetAll()[^1], .. team], rivals)[0]);
     }
 
+    /// <summary>Fighters beat assassins and lose to tanks, so the same assassin outside the team is no help in one fight and much in the other.</summary>
+    [Fact]
+    public void AChangeIsAdvisedByClassAndPowerTogether()
+    {
+        FishData[] team = [Shark("200001", 60), Shark("200002", 60), Shark("200003", 50)];
+        FishData assassin = Shark("100001", 70);
+        FishData[] assassins = [Shark("100002", 60), Shark("100003", 60)], tanks = [Shark("300001", 60), Shark("300002", 60)];
+
+        Assert.Null(ClassMeetings.Improve(team, assassins, [.. team, assassin]));
+
+        IReadOnlyList<FishData> joined = ClassMeetings.Improve(team, tanks, [.. team, assassin])!;
+        Assert.Equal([team[0], team[1], assassin], joined);
+        Assert.Equal([assassin, team[0], team[1]], ClassMeetings.Improve(joined, tanks, [.. team, assassin]));
+
+        static FishData Shark(string breed, int level) =>
+            new(breed, "", DataManager.Breeds.Get<Breed>(breed), level, null, isNew: false, skin: 0);
+    }
+
     [Fact]
     public void AGroupOfTheServerFightsOneAgainstOneWithALentShark()
     {

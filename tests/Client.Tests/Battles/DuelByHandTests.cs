@@ -114,6 +114,31 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.DoesNotContain(Battles.Service!.Log.Input, static input => input.Parameter[0] == BattleInputBehaviour_TRAFFIC_CALL.AddText);
     }
 
+    /// <summary>The skill is fired as soon as the foe's is over.</summary>
+    [Fact]
+    public void ATapThatAFoesSkillOvertakesIsNotLost()
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleHUDSharkInstance[] cards = AwaitReadyCards();
+        BattleSharkSkill foes = (BattleSharkSkill)Battles.Service!.Data.Members.Opponents[0].PositiveSkill!;
+        Run.RunUntil(() => foes.State == BattleSharkSkill.eSkillState.Active);
+
+        cards[0].Select();
+        Assert.True(foes.Trigger(Battles.Service.CurrentRound(), inOrder: false));
+        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Triggering);
+    }
+
+    /// <summary>Everybody's skill is ready, but only the fighter's is worth a tap while nobody needs help.</summary>
+    [Fact]
+    public void OnlyATapThatHelpsIsAskedFor()
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleHUDSharkInstance[] cards = AwaitReadyCards();
+        Run.RunUntil(() => cards[0].SkillIconScript.TapHint!.Active);
+        Run.Game.Frames(60);
+        Assert.Equal([true, false, false], cards.Select(static card => card.SkillIconScript.TapHint!.Active));
+    }
+
     [Fact]
     public void AnOrderEndsWhenAnotherSharksSkillComesBetween()
     {
@@ -131,7 +156,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
     }
 
     [Fact]
-    public void ALostDuelShowsTheFoesKeysOrSharksAndItsAdviceLeadsToTheSharkToFeed()
+    public void ALostDuelShowsTheFoesSharksOrKeysAndItsAdviceLeadsToTheSharkToFeed()
     {
         BeginDuel(level: 10, foes: 90, village: null);
         Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10");
@@ -139,10 +164,11 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
         BattleResultOpponentGroupView foe = result.battleResultOpponentGroupView;
-        Assert.Equal(3, foe.opponentKeysHolder.SceneObject.Children.Count(static key => key.IsActive));
-        foe.opponentSharkInfoButton.Click();
         Assert.Equal(3, foe.opponentSharkCardsHolder.Children.Count(static card => card.IsActive));
         Assert.False(foe.opponentKeysHolder.SceneObject.Active);
+        foe.opponentSharkInfoButton.Click();
+        Assert.Equal(3, foe.opponentKeysHolder.SceneObject.GetScriptsInTree<IconView>().Count());
+        Assert.False(foe.opponentSharkCardsHolder.Active);
 
         Assert.Equal("food", result.LoseHint.Picture.Icon);
         Tap(result.LoseHint.goActionButton);

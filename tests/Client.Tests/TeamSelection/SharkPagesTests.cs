@@ -53,21 +53,30 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Equal(chosen, DataManager.Arena!.BattleFishes);
     }
 
-    /// <summary>The first rival beats tanks: a tap on the advice lets the fighter begin, and the next one picks the strong shark outside the team.</summary>
     [Fact]
-    public void ATapOnTheAdviceFollowsIt()
+    public void ATapOnTheAdviceBringsInTheStrongSharkThatWaits()
     {
         Cheat("shark.add 300007 300");
         FishData[] sharks = [.. new[] { "300004", "200001", "100002", "300007" }.Select(static id => DataManager.Fishes!.GetWithBreedId(id)!)];
         BattleChooseDetail page = OpenArenaTeam();
-        BattleChooseStatus team = page.chooseBasePanel.Status;
-        team.InitSelectedTeam(sharks[..3]);
+        page.chooseBasePanel.Status.InitSelectedTeam(sharks[..3]);
 
         Tap(page.chooseBasePanel.meetings!.Area);
-        Assert.Equal([sharks[1], sharks[0], sharks[2]], team.SelectedTeam);
+        Assert.Contains(sharks[3], page.chooseBasePanel.Status.SelectedTeam);
+    }
 
-        Tap(page.chooseBasePanel.meetings!.Area);
-        Assert.Same(sharks[3], team.ReplaceData);
+    /// <summary>The first rival beats tanks: one tap on the arena's page lets the fighter begin.</summary>
+    [Fact]
+    public void TheArenasPageFollowsItsAdviceItself()
+    {
+        Cheat("shark.add 300001 100", "shark.add 200003 90", "shark.add 100001 95");
+        List<string> team = [.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)];
+        Arena.DoSetArenaTeamAction(team, isAutoSet: false);
+        Pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
+        Run.RunUntil(() => Run.Find<ArenaMainPanel>() is { IsRunning: true }, 200);
+
+        Tap(Run.Find<ArenaTeamBar>()!.meetings!.Area);
+        Assert.Equal([team[1], team[0], team[2]], DataManager.Arena!.BattleFishes);
     }
 
     [Fact]

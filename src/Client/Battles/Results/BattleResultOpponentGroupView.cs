@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The other side. A button shows its sharks in place of the keys that it has won, and back.</summary>
+/// <summary>The other side. A button shows the keys that it has won in place of its sharks, and back.</summary>
 public sealed class BattleResultOpponentGroupView : BattleResultTitleView
 {
     public enum OpponentViewState
@@ -34,8 +34,7 @@ public sealed class BattleResultOpponentGroupView : BattleResultTitleView
             card.SceneObject.GetScript<SharkCardFace>()!.IsPale = shark.IsDead;
         }
 
-        // Trials know no keys, and a side without any has more to show in its sharks.
-        Show(data is { battleType: BattleEndCommand.eResultType.ARENA, opponentScore: > 0 } ? OpponentViewState.Keys : OpponentViewState.Cards);
+        Show(OpponentViewState.Cards);
     }
 
     protected override void OnCreated()

@@ -61,11 +61,12 @@ public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
     {
         if (!ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle)
         {
+            IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(info.PlayerData.GetArena().Tier);
             List<FishData> strongest =
             [
-                .. info.PlayerData.GetFishes().GetAdults().OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(ArenaProxy.GroutMemberCount),
+                .. info.PlayerData.GetFishes().GetAdults()
+                    .OrderByDescending(shark => ClassMeetings.PowerAgainst(shark, rivals)).Take(ArenaProxy.GroutMemberCount),
             ];
-            IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(info.PlayerData.GetArena().Tier);
             call.ArenaManager.DoSetArenaTeamAction([.. ClassMeetings.Arrange(strongest, rivals).Select(static shark => shark.Id)], isAutoSet: true);
         }
     }

@@ -15,6 +15,10 @@ public interface IBattleSharkSkillInfo
     int Index { get; }
 
     IBattleSharkDataInfo SharkDataInfo { get; }
+
+    /// <summary>Whether a computer player would fire the skill now.</summary>
+    /// <param name="aiJointCompass">0 to 99: the way this battle's computer players think.</param>
+    bool AutoTriggerAvailable(IBattle data, IBattleRound? currentRound, bool skipConditionSetting, int aiJointCompass);
 }
 
 /// <summary>A skill of one shark in one battle: it charges, is fired, is shown, and then works.</summary>
@@ -144,8 +148,7 @@ public sealed class BattleSharkSkill(BattleSharkSkillData so, BattleSharkData sh
         return true;
     }
 
-    /// <summary>Whether a computer player would fire the skill now.</summary>
-    /// <param name="aiJointCompass">0 to 99: the way this battle's computer players think.</param>
+    /// <inheritdoc/>
     public bool AutoTriggerAvailable(IBattle data, IBattleRound? currentRound, bool skipConditionSetting, int aiJointCompass)
     {
         BattleSharkSkillATCJoint[] ways = so.AutoTriggerConditionJointGroup;

@@ -28,6 +28,9 @@ public sealed class BattleSharkSkillIcon : View
     private int shownSeconds = -1;
     private float readyTime;
 
+    /// <summary>A foe's skill came before the player's tap of the same moment.</summary>
+    private bool isOvertaken;
+
     public enum eState
     {
         /// <summary>A tap fires.</summary>
@@ -51,7 +54,7 @@ public sealed class BattleSharkSkillIcon : View
     /// <summary>The button with the skill's name, for a lesson to light up.</summary>
     public SceneObject? Whole { get; set; }
 
-    /// <summary>Asks for a tap.</summary>
+    /// <summary>Asks for a tap that helps.</summary>
     public SceneObject? TapHint { get; set; }
 
     /// <summary>Tells that the skill brings its shark into the field.</summary>
@@ -92,6 +95,12 @@ public sealed class BattleSharkSkillIcon : View
         }
 
         Enter(StateFor(sharkState));
+        if (isOvertaken && State == eState.Ready_Order)
+        {
+            OrderSkill();
+        }
+
+        isOvertaken = false;
     }
 
     /// <summary>A tap: fires the skill, orders it, or takes the order back.</summary>
@@ -118,6 +127,12 @@ public sealed class BattleSharkSkillIcon : View
         {
             case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger } content } when content.Skill == skill:
                 AudioManager.Play("ZOLTBattleSkillStartOs");
+                break;
+
+            // The battle takes taps last in its frame, and now refuses the one that waits for this frame.
+            case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger } content }
+                when content.Shark!.Group == Battle.BattleGroup.OPPONENT && BattleManager.Service!.Frame - firedFrame < FramesToAnswer:
+                isOvertaken = true;
                 break;
             case BattleSkillUIClearOrder when inOrder:
                 DropOrder();
@@ -270,6 +285,10 @@ public sealed class BattleSharkSkillIcon : View
         SkillName?.Alpha = Button.Disabled && State != eState.Triggering ? 0.55f : 1;
         SwitchMark?.Active = canFire && !skill!.SharkDataInfo.IsInBattleField && BattleManager.Service!.Settings.IsSkillSwitchActive;
         readyTime = canFire ? readyTime + Engine.Time.FrameTime : 0;
-        TapHint?.Active = readyTime > Patience && !BattleManager.Timer.IsPlayerSkillInputAuto;
+        TapHint?.Active = readyTime > Patience && !BattleManager.Timer.IsPlayerSkillInputAuto && IsAdvised();
     }
+
+    /// <summary>A computer player would fire the skill now.</summary>
+    private bool IsAdvised() =>
+        skill!.AutoTriggerAvailable(BattleManager.Service!.Data, BattleManager.Display!.RoundSO_Current.Round, skipConditionSetting: false, aiJointCompass: 0);
 }

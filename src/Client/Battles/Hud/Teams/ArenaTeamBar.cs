@@ -7,7 +7,8 @@ public sealed class ArenaTeamBar : BattleTeamBar
 {
     private const int EditTracking = 2;
 
-    protected override IReadOnlyList<FishData> Rivals => ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier);
+    /// <inheritdoc cref="BattleChooseBasePanel.meetings"/>
+    public TeamMeetings? meetings { get; set; }
 
     public override List<FishData?> GetTeamData() => ArenaManager.BattleFishes;
 
@@ -19,5 +20,30 @@ public sealed class ArenaTeamBar : BattleTeamBar
 
         // A sheet that carries the bar would lie over the page of the team.
         SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
+    }
+
+    public override void RefreshBattleFishes()
+    {
+        base.RefreshBattleFishes();
+        meetings?.Show(GetTeamData(), ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier), DataManager.Fishes!.GetAdults());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        meetings?.Area.Clicked += FollowAdvice;
+    }
+
+    /// <summary>Does what the advice says. Where there is none, the player chooses.</summary>
+    private void FollowAdvice()
+    {
+        if (meetings!.Advised is { } team)
+        {
+            ArenaManager.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
+        }
+        else
+        {
+            EditTeam();
+        }
     }
 }

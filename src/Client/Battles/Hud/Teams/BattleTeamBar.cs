@@ -12,9 +12,6 @@ public abstract class BattleTeamBar : View
     /// <summary>Says what the leader adds to the power.</summary>
     public Label? leaderWords { get; set; }
 
-    /// <inheritdoc cref="BattleChooseBasePanel.meetings"/>
-    public TeamMeetings? meetings { get; set; }
-
     public PressWidget editShark { get; set; } = null!;
 
     public SceneObject sharkTeamRoot { get; set; } = null!;
@@ -23,25 +20,17 @@ public abstract class BattleTeamBar : View
 
     public Template emptyPrefab { get; set; } = null!;
 
-    /// <inheritdoc cref="BattleChooseBasePanel.Rivals"/>
-    protected virtual IReadOnlyList<FishData> Rivals => [];
-
     /// <summary>The team by slot; null in a free one.</summary>
     public abstract List<FishData?> GetTeamData();
 
     public virtual void EditTeam() => AudioManager.Play("ZOLTPlaceholderOs");
 
-    public void RefreshBattleFishes()
+    public virtual void RefreshBattleFishes()
     {
         List<FishData?> team = GetTeamData();
         int power = BattlePowerHelper.TeamPower(team, BattleManager.Sources);
         totalPower.Text = BattlePowerHelper.FormatPower(power);
         leaderWords.SetRawText(LeaderSkills.Describe(team, power, BattleManager.Sources));
-        if (meetings is not null)
-        {
-            meetings.Show(team, Rivals, []);
-        }
-
         BasicFunc.ClearChildren(sharkTeamRoot);
 
         for (int i = 0; i < Places; i++)
@@ -67,7 +56,6 @@ public abstract class BattleTeamBar : View
         MessageList.AddRange([NotiConst.PLAYER_SHARK_CHANGED, PlayerDataUpdateEventConst.FISH_LEVEL_UP]);
         base.OnCreated();
         editShark.AddButtonClickEvent(EditTeam);
-        meetings?.Area.Clicked += EditTeam;
         RefreshBattleFishes();
     }
 }
