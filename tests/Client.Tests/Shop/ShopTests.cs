@@ -198,7 +198,7 @@ public sealed class ShopTests : ServedGame
     [Fact]
     public void ASharkOnOfferCanBeLookedAtAndLeavesWhenItsTimeIsUp()
     {
-        BasePackSelection pack = EnterShop(PackCategoryNameEnum.Level);
+        BasePackSelection pack = EnterShop(PackCategoryNameEnum.Level, prosperity: 15000);
         Assert.True(Await<IapSharkPackView>().skillList.Count > 0);
         Await<IapSharkPackView>().bShowDetail.Click();
         Assert.True(Await<IapSharkInfoPanel>().skillView.Count > 0);
@@ -252,10 +252,10 @@ public sealed class ShopTests : ServedGame
         Assert.Equal(before, IapPriceView.OriginPrice(new StoreProduct { formattedPrice = price, price = 4.99f }, percent));
 
     /// <summary>Opens the shop with the first pack of a category on sale.</summary>
-    private BasePackSelection EnterShop(PackCategoryNameEnum category)
+    private BasePackSelection EnterShop(PackCategoryNameEnum category, int prosperity = 9000)
     {
         Begin(OnlyPages);
-        Cheat("tutorial.close", "exp.add 9000");
+        Cheat("tutorial.close", $"exp.add {prosperity}");
         LetPass(3);
         Restart();
         Run.RunUntil(() => Shop.Inited && DataManager.SharkShopConfig is not null);

@@ -100,7 +100,7 @@ public class TablePatchTests
         LoginReward.rewards.rewards.id 40
         LoginReward.rewards_sp 1
         Pack.normal_packs.items 5
-        Pack.normal_packs.items.amount 78
+        Pack.normal_packs.items.amount 79
         Pack.normal_packs.items.id 12
         Pack.selectable_packs.items.id 2
         Pack.selectable_packs.items 4
@@ -111,6 +111,8 @@ public class TablePatchTests
         BossTournament.boss_table.level 50
         BossTournament.progression_rewards2.rewards.id 5
         BossTournament.progression_rewards2.rewards.amount 10
+        ShopPackRule.level.player_level 2
+        BlackListArenaReward.elements 1
         LoginRewardBonus.elements.items 1
         LoginRewardBonus.elements.daily_item 1
         ObjectiveQuest.objectives.display_breed 6
@@ -122,7 +124,8 @@ public class TablePatchTests
         ObjectiveQuest.objectives.quests 58
         ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 115
-        ObjectiveQuest.quests.quest_parameter1 133
+        ObjectiveQuest.quests.quest_parameter1 137
+        ObjectiveQuest.quests.skip_costs.amount 471
         ObjectiveQuest.quests.quest_parameter2 44
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 13

@@ -6,18 +6,18 @@ public sealed class PackPromotionTests
 {
     private readonly PlayerData player = TestWorld.Player(TestWorld.SentConfigs);
 
-    /// <summary>Offers for species stay from level 10 to 13 to 16 …; the others come and go with every level.</summary>
+    /// <summary>Offers for species stay from level 16 to 19 to 22 …; the others come and go with every level.</summary>
     [Fact]
     public void OffersFollowThePlayerLevel()
     {
         Assert.Equal("", Offers(4));
         Assert.Equal("starterpack_1 coins_25000 giftpack_1", Offers(9));
-        Assert.Equal("level_100023 level_200017 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(10));
+        Assert.Equal("starterpack_1 coins_25000 giftpack_1", Offers(15));
+        Assert.Equal("level_100023 level_200017 level_200021 giftpack_1", Offers(16));
 
         player.GetBreedCollections().Unlock("100023", BreedUnlockReason.Chest);
-        Assert.Equal("level_100023 level_200017 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(12));
-        Assert.Equal("level_200017 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(13));
-        Assert.Equal("level_200017 level_200021 giftpack_1", Offers(16));
+        Assert.Equal("level_100023 level_200017 level_200021 giftpack_1", Offers(18));
+        Assert.Equal("level_200017 level_200021 giftpack_1", Offers(19));
         Assert.Equal("giftpack_1", Offers(22));
     }
 
