@@ -13,7 +13,9 @@ public abstract class LiveEvent(LiveEventItem item) : BaseEvent
     /// <summary>Tells the event from others of its type in marks of what the player has read.</summary>
     public string LiveEventKey => $"{item.EventType}_{item.EventId}";
 
-    public override string EventInstanceID => $"{DataManager.ProfileId}_{EventTypeID}_{GetWindow()?.Start ?? 0}";
+    /// <remarks>Windows open by the player's own clock. Named after it, a run is no news again for who travels.</remarks>
+    public override string EventInstanceID =>
+        $"{DataManager.ProfileId}_{EventTypeID}_{(GetWindow() is { } window ? PlayerDay.LocalTimeAt(window.Start) : 0)}";
 
     public override bool IsStarted => item.IsActive(Now, DataManager.PlayerTimeZone);
 

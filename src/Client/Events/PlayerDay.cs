@@ -7,6 +7,9 @@ namespace ZOLT;
 public static class PlayerDay
 {
     /// <summary>Counted in seconds as if it were UTC.</summary>
-    public static long LocalTime =>
-        TimeUtil.ConvertDateTimeToSeconds(TimeUtil.ConvertUnixTimestampToLocalDateTime(TimeUtil.ServerTime, DataManager.PlayerTimeZoneString));
+    public static long LocalTime => LocalTimeAt(TimeUtil.ServerTime);
+
+    /// <summary>What it shows at a time of the server.</summary>
+    public static long LocalTimeAt(long serverTime) =>
+        TimeUtil.ConvertDateTimeToSeconds(TimeUtil.ConvertUnixTimestampToLocalDateTime(serverTime, DataManager.PlayerTimeZoneString));
 }

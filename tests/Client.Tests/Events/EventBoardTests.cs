@@ -77,6 +77,22 @@ public sealed class EventBoardTests : ServedGame
     }
 
     [Fact]
+    public void AnEventThatWasSeenIsNoNewsAfterAJourney()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 13000");
+        LiveEvent seen = EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().Single();
+        EventBoardHelper.ViewRecommendEvent(seen);
+        long start = seen.GetWindow()!.Value.Start;
+
+        DataManager.Reset();
+        DataManager.PlayerPreference.TimeZone = "Etc/GMT-1";
+
+        Assert.Equal(start - 3600, seen.GetWindow()!.Value.Start);
+        Assert.False(EventBoardHelper.IsNews(seen));
+    }
+
+    [Fact]
     public void EveryRewardCanBeShownOnEveryKindOfCard()
     {
         Begin(OnlyPages);
