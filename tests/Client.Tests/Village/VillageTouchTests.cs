@@ -36,10 +36,8 @@ public sealed class VillageTouchTests
         stage.Game.Tap(Middle);
         Assert.Equal(["down", "up", "click"], house);
 
-        List<string> whale = stage.Put("Whale", new Vector3(0, -30, 40), TouchEventListener.Surroundings);
-        SceneObject gift = new("Gift", stage.Game.Engine.Objects.Roots.Single(static thing => thing.Name == "Whale"));
-        gift.Transform.LocalPosition = new Vector3(0, 30, 0);
-        gift.AddScript<WorldIcon>();
+        List<string> whale = stage.Put("Whale", new Vector3(0, -9, 40), TouchEventListener.Surroundings);
+        Assert.NotNull(VillageEffects.Attach(stage.Game.Engine.Objects.Roots.Single(static thing => thing.Name == "Whale"), "SeaAnimalInteractionHint"));
         stage.Game.Frames(30);
         stage.Game.Tap(Middle);
         Assert.Equal(["down", "up", "click"], whale);

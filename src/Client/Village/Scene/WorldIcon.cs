@@ -3,7 +3,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>An icon that floats in the scene, always turned to the camera. A touch on it is a touch on what it belongs to.</summary>
+/// <summary>An icon that floats in the scene, always turned to the camera.</summary>
 public sealed class WorldIcon : Base
 {
     private const float BobPace = 2.4f;
@@ -35,7 +35,6 @@ public sealed class WorldIcon : Base
         SceneObject.AddScript<SpriteRenderer>(board => (board.Sprite, board.Size) = (Icon, Size));
         SceneObject.AddScript<FaceToCamera>();
         SceneObject.AddScript<SphereCollider>(ball => ball.Radius = Size * 0.6f);
-        SceneObject.AddScript<TouchHandle>();
     }
 
     protected override void OnStart() => RegisterLateUpdateScript();
