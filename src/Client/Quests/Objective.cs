@@ -65,7 +65,8 @@ public static class Service
 {
     public static bool HasNew() => DataManager.MilestoneObjective?.GetObjectiveList().Exists(static data => data.IsNew) == true;
 
-    public static bool HasNewDaily() => DataManager.DailyQuest is { } daily && daily.IsUnlocked() && daily.Quests.Any(static quest => quest.IsNew);
+    /// <remarks>What comes at higher levels lies in the list before the player can see it.</remarks>
+    public static bool HasNewDaily() => DataManager.DailyQuest is { } daily && daily.Quests.Any(quest => quest.IsNew && daily.IsSlotUnlocked(quest.Slot));
 
     /// <summary>The village's bar offers a quest or an objective for claiming.</summary>
     public static bool IsClaimOffered() =>

@@ -42,11 +42,14 @@ public static class BreedingActionHelper
         GetTarget(configs, playerData, roomId).BreedTimeS;
 
     /// <summary>Seconds that the child needs.</summary>
-    public static int GetBreedingNeedTime(GameConfigCollection configs, PlayerData playerData, string roomId)
+    public static int GetBreedingNeedTime(GameConfigCollection configs, PlayerData playerData, string roomId) =>
+        GetBreedingNeedTime(configs, GetTarget(configs, playerData, roomId));
+
+    /// <summary>Seconds that a child of a species needs.</summary>
+    public static int GetBreedingNeedTime(GameConfigCollection configs, Breed child)
     {
-        long original = GetOriginalBreedingNeedTime(configs, playerData, roomId);
         int reduction = configs.GetBreedingSettingConfig().BreedingTimeReductionPercentage;
-        return (int)((100 - reduction) * original / 100f);
+        return (int)((100 - reduction) * (long)child.BreedTimeS / 100f);
     }
 
     /// <summary>Seconds until the child is there; 0 or less once it is.</summary>

@@ -19,8 +19,11 @@ public sealed class BreedingTests : ServedGame
         Actions.TryRunAction(new FinishBuilding { buildingId = Room });
 
         BreedingEntrancePanel choice = Open<BreedingEntrancePanel>();
+        string facts = choice.Facts.Text;
         choice.goButton.Click();
         Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Room));
+        int wait = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, Room);
+        Assert.Contains($" {TimeManager.GetTimeStr(wait)} ", facts, StringComparison.Ordinal);
         string child = DataManager.BreedingStatuses!.Find(Room)!.child_breed!;
         GamblingStep step = new(Room);
         Assert.Equal((child, false), (step.GetChildBreedId(), step.IsBreedingEventTarget));

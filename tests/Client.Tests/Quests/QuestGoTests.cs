@@ -79,13 +79,16 @@ public sealed class QuestGoTests : ServedGame
     {
         EnterGrown();
         QuestPanel page = OpenQuests();
-        new GoToBuildingBehaviour(Quests, [SceneType.VILLAGE], BuildingType.FISH_MARKET).Go();
+        Behaviour market = new GoToBuildingBehaviour(Quests, [SceneType.VILLAGE], BuildingType.FISH_MARKET);
+        Assert.Contains(LumentaLocalization.TryGet("BUILDING_FISH_MARKET"), market.DescribeObstacle(), StringComparison.Ordinal);
+        market.Go();
+        Run.Game.Frames(2);
+        Assert.True(IsOpen(PageEnum.BASIC_HINT), "A way that is closed says why.");
+
         new GoToQuestDailyBehaviour(Quests, []).Go();
         Run.Game.Frames(20);
-
         Assert.True(page.IsValid);
         Assert.True(page.DailyPanel.Active);
-        Assert.Contains(Run.Game.Entries, static entry => entry.Message == "You cannot finish this quest");
     }
 
     [Fact]

@@ -50,6 +50,21 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void QuestsOfTheDayThatWaitForAHigherLevelAreNoNews()
+    {
+        Enter("exp.add 13000");
+        Assert.True(Client.Quest.Service.HasNewDaily());
+        foreach (int slot in Daily.Quests.Select(static quest => quest.Slot).Where(Daily.IsSlotUnlocked).OrderDescending().ToArray())
+        {
+            Cheat($"quest.complete {slot}");
+            Actions.RunAction(new ClaimDailyQuest { slot = slot });
+        }
+
+        Assert.Contains(Daily.Quests, static quest => quest.IsNew);
+        Assert.False(Client.Quest.Service.HasNewDaily());
+    }
+
+    [Fact]
     public void ADailyQuestThatIsDoneAnnouncesItselfOnceADay()
     {
         Enter("exp.add 60000", $"quest.complete {FirstSlot}");

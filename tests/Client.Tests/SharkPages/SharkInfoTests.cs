@@ -45,6 +45,19 @@ public sealed class SharkInfoTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>The button counts fish and the level counts growth.</summary>
+    [Theory]
+    [InlineData("300004", false)]
+    [InlineData("200003", true)]
+    public void FoodThatIsWorthMoreThanOnePointOfGrowthSaysSo(string species, bool saysSo)
+    {
+        FishData shark = Shark(species);
+        Open(new SharkInfoPanelCustomizer().Display(shark));
+        int worth = Feed.SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, shark.Id).exp;
+        Assert.Equal((saysSo, saysSo), (worth > 1, Page.activityView.Worth.Active));
+        Assert.Contains($" = {worth} ", Page.activityView.WorthWords.Text, StringComparison.Ordinal);
+    }
+
     [Fact]
     public void AHeldButtonStopsAtTheFirstPressThatFeedsNothing()
     {

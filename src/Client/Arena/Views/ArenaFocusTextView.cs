@@ -6,6 +6,7 @@ namespace ZOLT;
 public sealed class ArenaFocusTextView : View
 {
     private const float FadePace = 6;
+    private const float Gone = 0.02f;
 
     private bool isShown;
 
@@ -39,8 +40,13 @@ public sealed class ArenaFocusTextView : View
         group.Alpha = 0;
     }
 
-    protected override void OnUpdate() =>
+    protected override void OnUpdate()
+    {
         group.Alpha = float.Lerp(group.Alpha, isShown ? 1 : 0, MathF.Min(1, FadePace * Engine.Time.RealFrameTime));
+
+        // The globe's markers keep clear of words that show, and only of those.
+        group.SceneObject.Active = isShown || group.Alpha > Gone;
+    }
 
     private void Hide()
     {

@@ -171,7 +171,8 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         possibility.Init(step.GetBreedingRoomID(), step.Current.ParentBreedIds, step.GetBreedingEventID());
         Item price = BreedingActionHelper.GetBreedingCost(
             ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), child, Step.ComputeDiscount() - step.GetBreedingEventDelta(child.BreedId));
-        Facts.SetRawText(LumentaLocalization.TryGet("BREEDING_FACTS", ("TIME", TimeManager.GetTimeStr(child.BreedTimeS)), ("PRICE", ItemIcons.Price(price))));
+        int wait = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, child);
+        Facts.SetRawText(LumentaLocalization.TryGet("BREEDING_FACTS", ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.Price(price))));
     }
 
     private void OnTargetPageChanged(int page)

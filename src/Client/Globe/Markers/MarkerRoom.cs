@@ -13,7 +13,7 @@ public sealed class MarkerRoom
     private const int Directions = 16;
 
     /// <summary>Leaves room for badges.</summary>
-    private const float Gap = 24;
+    private const float Gap = 36;
 
     private readonly List<Area> covered = [];
     private readonly List<(Vector2 Middle, float Radius)> taken = [];

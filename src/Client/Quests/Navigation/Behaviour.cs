@@ -11,11 +11,20 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
 
     protected Base Call => call;
 
-    /// <summary>The player could do something there now. Its button says so when not.</summary>
-    public virtual bool IsPossible => true;
+    /// <summary>The player could do something there now. The way's button is grey while not, and a tap says why.</summary>
+    public bool IsPossible => DescribeObstacle() is null;
+
+    /// <summary>Says why there is nothing to do there now; null while there is.</summary>
+    public virtual string? DescribeObstacle() => null;
 
     public void Go()
     {
+        if (DescribeObstacle() is { } obstacle)
+        {
+            call.facade.SendMessageCommand(NotiConst.SHOW_HINT, obstacle);
+            return;
+        }
+
         SceneType current = call.SceneSwitchManager.GetCurrentScene();
         SceneType scene = GetNearestTargetScene(current);
         if (scene != current)
@@ -44,8 +53,12 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
         call.PageManager.RemovePopupPage(PageEnum.QUEST_OBJECTIVE);
     }
 
-    /// <summary>There is nothing yet with which the quest could be done.</summary>
+    /// <summary>By the time the player arrived, there was nothing left to do there.</summary>
     protected void ShowCannotGoHint() => call.Engine.Log.Warning("You cannot finish this quest");
+
+    /// <param name="kind">A row of the table of buildings.</param>
+    protected static string DescribeMissing(BuildingConfigItem kind) =>
+        LumentaLocalization.TryGet("QUEST_NEEDS_BUILDING", ("BUILDING", LumentaLocalization.TryGet(kind.GetShopItem().loc_name)));
 
     /// <summary>Shows a building, with a sign that points at it.</summary>
     protected void GoToBuilding(BuildingData building)

@@ -19,8 +19,12 @@ public sealed class GoToPediaBehaviour(Base call, List<SceneType> scenes, bool f
 
 public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, BuildingType buildingType) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => DataManager.Buildings!.GetWithType(buildingType).Count > 0
-        && (buildingType != BuildingType.CLAN_BUILDING || DataManager.IsOpen(eFeature.Clan));
+    public override string? DescribeObstacle() =>
+        buildingType == BuildingType.CLAN_BUILDING && !DataManager.IsOpen(eFeature.Clan)
+            ? LumentaLocalization.TryGet(
+                "HUD_LOCKED", ("LEVEL", FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.Clan)))
+        : DataManager.Buildings!.GetWithType(buildingType).Count == 0 ? DescribeMissing(DataManager.ConfigBuilding.GetWithType(buildingType)!)
+        : null;
 
     protected override void DoGo()
     {
@@ -45,9 +49,12 @@ public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, 
     {
     }
 
-    public override bool IsPossible => BuildingListView.Rules.Owned(kind) > 0 || BuildingListView.Rules.CanBuild(Row);
-
     private BuildingConfigItem Row => DataManager.ConfigBuilding.Get(kind)!;
+
+    public override string? DescribeObstacle() =>
+        BuildingListView.Rules.Owned(kind) > 0 || BuildingListView.Rules.CanBuild(Row) ? null
+        : BuildingListView.Rules.NextUnlockLevel(Row) is > 0 and var level ? LumentaLocalization.TryGet("HUD_LOCKED", ("LEVEL", level))
+        : DescribeMissing(Row);
 
     protected override void DoGo()
     {
@@ -66,9 +73,9 @@ public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, 
 /// <summary>To a nest, a free one if there is any.</summary>
 public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => Nests.Count > 0;
-
     private static List<BuildingData> Nests => BreedingHelper.GetNormalBreedingRoomsWithCondition(static room => room.IsWorking());
+
+    public override string? DescribeObstacle() => Nests.Count > 0 ? null : LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT");
 
     protected override void DoGo()
     {
@@ -87,7 +94,9 @@ public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes
 /// <summary>To the nest that borrows sharks of others.</summary>
 public sealed class GoToSocialBreedingBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => BreedingHelper.GetSocialBreedingRooms().Count > 0;
+    public override string? DescribeObstacle() => BreedingHelper.GetSocialBreedingRooms().Count > 0
+        ? null
+        : DescribeMissing(DataManager.ConfigBuilding.Get(BuildingConfig.SocialBreedingRoom)!);
 
     protected override void DoGo()
     {
@@ -122,7 +131,9 @@ public sealed class GoToPartyBehaviour(Base call, List<SceneType> scenes) : Beha
 /// <summary>To the terrace that can be opened next.</summary>
 public sealed class GoToNextUnlockAreaBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => Call.LogicTerrainManager is not { } terraces || terraces.GetNextUnlockLogicTerrain() is not null;
+    public override string? DescribeObstacle() => Call.LogicTerrainManager is not { } terraces || terraces.GetNextUnlockLogicTerrain() is not null
+        ? null
+        : LumentaLocalization.TryGet("QUEST_ALL_TERRACES_OPEN");
 
     protected override void DoGo()
     {
@@ -141,7 +152,8 @@ public sealed class GoToNextUnlockAreaBehaviour(Base call, List<SceneType> scene
 /// <summary>To the breeding of a species, or to the nest in which one is on its way.</summary>
 public sealed class GoBreedingBehaviour(Base call, List<SceneType> scenes, string breedID) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => GoBreedingHelper.InBreeding(breedID) || GoBreedingHelper.CanOpenUI(breedID);
+    public override string? DescribeObstacle() =>
+        GoBreedingHelper.InBreeding(breedID) ? null : GoBreedingHelper.CreateStrategy(breedID).DescribeObstacle();
 
     protected override void DoGo()
     {
@@ -163,7 +175,9 @@ public sealed class GoBreedingBehaviour(Base call, List<SceneType> scenes, strin
 /// <summary>To the player's shark of a species that can still grow.</summary>
 public sealed class OpenSharkInfoUIBehaviour(Base call, List<SceneType> scenes, string breedID) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => FindShark() is not null;
+    public override string? DescribeObstacle() => FindShark() is not null
+        ? null
+        : LumentaLocalization.TryGet("QUEST_NEEDS_SHARK", ("BREEDNAME", SharkNames.Of(DataManager.Breeds.Get<Breed>(breedID))));
 
     protected override void DoGo()
     {

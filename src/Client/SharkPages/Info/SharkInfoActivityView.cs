@@ -27,6 +27,12 @@ public sealed class SharkInfoActivityView : View
     /// <summary>How much the player has of what the shark eats.</summary>
     public Counter Stock { get; set; } = null!;
 
+    /// <summary>The level counts growth and the button counts food: shown where the two differ.</summary>
+    public SceneObject Worth { get; set; } = null!;
+
+    /// <summary>Says how much growth one piece of food is worth.</summary>
+    public Label WorthWords { get; set; } = null!;
+
     [NotAuthored]
     public bool InFeeding { get; private set; }
 
@@ -129,9 +135,14 @@ public sealed class SharkInfoActivityView : View
 
     private void RefreshLevelButton(FishData fish)
     {
-        string food = SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, fish.Id).id;
+        FoodConfigItem meal = SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, fish.Id);
+        string food = meal.id;
         Stock.Icon = ItemIcons.Of(food);
         Stock.Value = food == ItemTypeConfig.CurrencyFood ? ProduceManager.GetFoodAmount(food) : DataManager.Storage!.GetItemAmount(food);
+
+        Worth.Active = meal.exp > 1 && !fish.IsMaxLevel;
+        WorthWords.SetRawText(LumentaLocalization.TryGet(
+            "SHARK_FOOD_WORTH", ("FOOD", ItemIcons.Price(SharkFeedingService.GetFoodItem(DataManager.PlayerData!, fish.Id, 1)!)), ("NUM", meal.exp)));
 
         int unlockLevel = DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(eFeature.SharkUpgrade)!.min_player_level;
         bool isLocked = DataManager.PlayerStatus!.Level < unlockLevel;

@@ -6,6 +6,11 @@ namespace ZOLT;
 /// <summary>An arrow over a building to which a lesson or a go button leads. Whatever swims there passes behind it.</summary>
 public sealed class PointHereSign : VillageSign
 {
+    /// <summary>The camera comes so near that the place over a high roof lies behind the menu.</summary>
+    public override float LongestPush => 300;
+
+    public override Area Extent => Area.Around(Vector2.Zero, 126, 156);
+
     public override void Paint(Painter painter, Vector2 middle)
     {
         Vector2 centre = middle + new Vector2(0, 15 * MathF.Sin((float)painter.Now * 4));
