@@ -116,12 +116,14 @@ public sealed class MenuTests : VillageGame
             NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Coin, 5), Goods(ItemTypeConfig.Diamond, 5)], default));
         Run.Game.Frames(1);
         MainPanel strip = Run.Find<MainPanel>()!;
-        SceneObject open = Pages.GetPageObject(page)!;
-        Script[] kept = [.. open.GetScriptsInTree<PageHeader>(), .. open.GetScriptsInTree<BackButton>()];
+        CanvasMark[] kept = [.. Run.Engine.Part<CanvasSystem>().Survey().Marks.Where(mark =>
+            mark.Widget.SceneObject.IsWithin(Pages.GetPageObject(page)!) && (mark.Widget is PressWidget || mark is { Widget: PageHeader, Text: not null }))];
+        Area place = OnScreen(strip);
+        place = place with { Top = Run.Engine.Platform.Window.Height - place.Bottom };
 
         Assert.Equal(MainPanel.State.Showing, strip.state);
-        Assert.NotEmpty(kept);
-        Assert.DoesNotContain(kept, part => SignRoom.Overlap(OnScreen(part), OnScreen(strip)));
+        Assert.Contains(kept, static mark => mark.Widget is PageHeader);
+        Assert.DoesNotContain(kept, mark => SignRoom.Overlap(mark.Shown, place));
     }
 
     [Fact]

@@ -21,6 +21,29 @@ public sealed class EveryPageTests : ServedGame
             fault => !feature.Rows.Any(row => fault.StartsWith($"{row.Name}: ", StringComparison.Ordinal)))));
     }
 
+    /// <summary>They come over all pages, as a rule one or two at once.</summary>
+    [Fact]
+    public void NoPageHasWordsOrButtonsWhereTheCountersOfAGainAppear()
+    {
+        Begin(OnlyPages);
+        Area counters = new(324, 0, 432, 56);
+        SceneObject front = new("Front");
+        front.AddScript<Canvas>(static canvas => canvas.Order = 5000);
+        List<string> covered = [];
+        foreach (PageEnum page in Enum.GetValues<PageEnum>().Where(HasLayout).Except(NeverOpened))
+        {
+            SceneObject layout = UIPageRegister.GetInstance()!.GetPageInfo(page)!.Load()!.Copy(front);
+            Run.Frame();
+            covered.AddRange(Run.Engine.Part<CanvasSystem>().Survey().Marks
+                .Where(mark => (mark.Text is not null || mark.Widget is PressWidget or HoldButton) && mark.Widget.SceneObject.IsWithin(layout)
+                    && mark.Shown.Overlap(counters) is { Width: > 0, Height: > 0 })
+                .Select(mark => $"{page}: {PageFault.PathOf(mark.Widget.SceneObject)}"));
+            layout.Destroy();
+        }
+
+        Assert.Empty(covered);
+    }
+
     private bool HasLayout(PageEnum page) =>
         UIPageRegister.GetInstance()?.GetPageInfo(page) is { } info && Run.Engine.Assets.Exists(info.prefab + AssetPaths.Template);
 }

@@ -58,7 +58,7 @@ public sealed class GainsEntry : PlayedGame
 {
     public override string Name => "play-gains";
 
-    public override string Summary => "gains fly to counters that find room over a page, again and again";
+    public override string Summary => "gains fly to the counters above a page, again and again";
 
     protected override IEnumerable<string> Preparations => ["tutorial.close"];
 

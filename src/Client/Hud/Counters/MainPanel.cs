@@ -4,16 +4,15 @@ namespace ZOLT.UI.ResourceCollection;
 
 /// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
 /// <remarks>
-/// It holds only the counters of what was gained, at an edge where the page has room. It fades and does not move, so that what
-/// flies to it knows its place, unless another page opens and would be covered. Sits beside a <see cref="CanvasGroup"/>.
+/// It holds only the counters of what was gained, along the upper edge of the screen, which all pages leave free. Sits beside a
+/// <see cref="CanvasGroup"/>.
 /// </remarks>
 public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
-    private const float RowHeight = 84;
+    private const float ColumnWidth = 288;
 
     private readonly List<HudView> shown = [];
-    private bool isPlaced;
 
     public enum State
     {
@@ -38,11 +37,7 @@ public sealed class MainPanel : CounterGroup
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is GameplayBusMVCCommand_Trigger { TriggerType: GameplayBusMVCCommand_Trigger.eTriggerType.UI_DISPLAYED })
-        {
-            isPlaced = false;
-        }
-        else if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+        if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
         {
             Show(gain);
         }
@@ -50,7 +45,7 @@ public sealed class MainPanel : CounterGroup
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.GAMEPLAY_BUS]);
+        MessageList.Add(NotiConst.COLLECT_CURRENCY);
         base.OnCreated();
     }
 
@@ -71,16 +66,6 @@ public sealed class MainPanel : CounterGroup
         if (!isShowing && Group.Alpha == 0)
         {
             Rest();
-        }
-    }
-
-    /// <remarks>Late in the frame, as the page that presents a prize opens together with the gain.</remarks>
-    protected override void OnLateUpdate()
-    {
-        if (state == State.Showing && !isPlaced)
-        {
-            isPlaced = true;
-            EdgeRoom.Put(SceneObject.GetScript<Placement>()!);
         }
     }
 
@@ -115,11 +100,10 @@ public sealed class MainPanel : CounterGroup
         foreach (HudView view in hudViews)
         {
             view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0;
-            view.SceneObject.GetScript<Placement>()!.Top = Math.Max(0, shown.IndexOf(view)) * RowHeight;
+            view.SceneObject.GetScript<Placement>()!.Left = Math.Max(0, shown.IndexOf(view)) * ColumnWidth;
         }
 
-        SceneObject.GetScript<Placement>()!.Height = shown.Count * RowHeight;
-        isPlaced = false;
+        SceneObject.GetScript<Placement>()!.Width = shown.Count * ColumnWidth;
     }
 
     private void PlayOutAnim() => state = state == State.Showing ? State.FadingOut : state;
