@@ -25,8 +25,13 @@ public sealed class EventBoardTests : ServedGame
         Tap(Summary.Card!);
         Assert.False(EventBoardHelper.IsNews(recommended));
         Await<BreedingEventDetailPanel>();
-        ClosePopUps();
-        Run.RunUntil(() => Summary.Card is null);
+
+        // Other news may follow that page.
+        Run.RunUntil(() =>
+        {
+            ClosePopUps();
+            return Summary.Card is null;
+        });
         AssertSessionLives();
     }
 

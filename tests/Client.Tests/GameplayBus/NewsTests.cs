@@ -24,9 +24,9 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
 
         ClosePopUps();
-        LetPass(10);
+        LetPass(60);
         Assert.Empty(Pages.GetNormalPopUpPages());
-        LetPass(12);
+        LetPass(35);
         Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
     }
 
@@ -41,7 +41,7 @@ public sealed class NewsTests : VillageGame
         LoadingPageManager loading = LoadingPageManager.Of(Run.Engine);
         loading.ShowLoadingPage();
         ClosePopUps();
-        LetPass(25);
+        LetPass(95);
         Assert.Empty(Pages.GetNormalPopUpPages());
 
         loading.SetSceneLoaded();

@@ -126,6 +126,7 @@ public sealed class QuestPageTests : ServedGame
         int switches = 0;
         page.TabButtons.Callback += _ => switches++;
         Placement tabs = page.TabButtons.SceneObject.GetScript<Placement>()!;
+        LetPass(0.5);
         Run.Game.Tap(tabs.ScreenPoint(new(0.75f, 0.5f)));
         Await<HintUIView>();
         Assert.Equal(((int)QuestPanel.State.MILESTONE, 0), (page.TabButtons.Index, switches));
