@@ -21,8 +21,8 @@ public sealed class TickManager : Manager
 
     public override void ManageUpdate()
     {
-        if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage()
-            && pages.GetPopUpPageInfo(PageEnum.BASIC_WAITING) is null && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
+        if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage() && pages.FrontPage is null
+            && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
         {
             QuitDialog.Open(pages);
         }

@@ -33,6 +33,10 @@ public sealed class PageManager : Manager
 
     public CanvasMargins CanvasMargin => Canvases?.Margin ?? default;
 
+    /// <summary>The page that takes all touches now. Hints, which let touches through, don't count.</summary>
+    public UIBase? FrontPage => liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer))
+        .Append(liveReplacePages.Peek()).OfType<LivePageNode>().Select(ScriptOf).FirstOrDefault(static page => page?.BlockScreenRaycast == true);
+
     private IEnumerable<LivePageNode> TutorialNodes => immediatePages.Where(static n => n.layer == PopUpLayer.TUTORIAL);
 
     /// <summary>Takes the scene's canvases and the templates that surround every page. Works once.</summary>
@@ -84,7 +88,7 @@ public sealed class PageManager : Manager
         PageEnum page, PageAnimationType animType = PageAnimationType.SHOW_FROM_BOTTOM, object? arg = null, bool single = false,
         Action<Page>? callback = null) => PopUpPage(PopUpLayer.NORMAL, page, animType, arg, single, callback);
 
-    /// <summary>Closes a bubble, or else presses the back button of the front page. Hints, which let touches through, don't count.</summary>
+    /// <summary>Closes a bubble, or else presses the back button of the front page.</summary>
     /// <returns>False when no page is open or the front one has to stay.</returns>
     public bool LeaveFrontPage() => CloseBubble() || PressOnFrontPage<BackButton>() || ConfirmFrontPage();
 
@@ -101,10 +105,7 @@ public sealed class PageManager : Manager
     private bool PressOnFrontPage<TMark>()
         where TMark : Script
     {
-        IEnumerable<LivePageNode> popUps = liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer));
-        UIBase? front = popUps.Append(liveReplacePages.Peek()).OfType<LivePageNode>()
-            .Select(ScriptOf).FirstOrDefault(static page => page?.BlockScreenRaycast == true);
-        PressWidget? button = front?.SceneObject.GetScriptsInTree<TMark>() is [var mark, ..] ? mark.SceneObject.GetScript<PressWidget>() : null;
+        PressWidget? button = FrontPage?.SceneObject.GetScriptsInTree<TMark>() is [var mark, ..] ? mark.SceneObject.GetScript<PressWidget>() : null;
         button?.Click();
         return button is not null;
     }

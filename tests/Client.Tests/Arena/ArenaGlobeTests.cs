@@ -151,7 +151,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Await<ArenaExploreControlPanel>();
 
-        Tap(Run.Find<ArenaExploreAreaPanel>()!.back);
+        Tap(Run.Find<ArenaExploreAreaPanel>()!.SceneObject.GetScriptInTree<BackButton>()!);
         Run.RunUntil(() => Run.Find<ArenaSceneInit>() is null);
 
         GameplayBusManager bus = Run.Facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager)!;

@@ -16,8 +16,6 @@ public sealed class ArenaExploreAreaPanel : View
     /// <summary>Lies under the chosen area's sheet, and brings that back when it was closed.</summary>
     public PressWidget again { get; set; } = null!;
 
-    public PressWidget back { get; set; } = null!;
-
     public override void OnMessage(IMessage message)
     {
         switch (message.Name)
@@ -43,7 +41,6 @@ public sealed class ArenaExploreAreaPanel : View
         MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_FINISH, NotiConst.ARENA_SELECT_AREA_START, NotiConst.ARENA_SELECT_AREA_END]);
         base.OnCreated();
         again.AddButtonClickEvent(() => mapPanel.ExplorationGroup.FocusAgain());
-        back.AddButtonClickEvent(() => ArenaWays.GoToVillage(this));
     }
 
     protected override void OnEnabled() => (hint.Active, scrollLock.Active, again.SceneObject.Active) = (true, false, false);

@@ -5,8 +5,6 @@ namespace ZOLT;
 /// <summary>The long row of all trials. It opens over the village.</summary>
 public sealed class TrialLevelListPanel : PopupUIPanel
 {
-    public PressWidget?[] _bBackToVillage { get; set; } = [];
-
     public PressWidget? bFarmList { get; set; }
 
     public void ShowFarmLandList()
@@ -15,32 +13,25 @@ public sealed class TrialLevelListPanel : PopupUIPanel
         PageManager?.RemovePopupPage(PageEnum.TRIAL_LEVEL_LIST);
     }
 
-    protected override void OnStart()
+    /// <summary>Leads back to the village, from wherever the list was opened.</summary>
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        bFarmList?.AddButtonClickEvent(ShowFarmLandList);
-        foreach (PressWidget? button in _bBackToVillage)
+        if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
         {
-            button.AddButtonClickEvent(BackToVillage);
+            base.CloseSelf(animType);
+        }
+        else if (IsValid)
+        {
+            ArenaWays.GoToVillage(this);
         }
     }
+
+    protected override void OnStart() => bFarmList?.AddButtonClickEvent(ShowFarmLandList);
 
     /// <summary>What goes on in the list may have been cut off by its end.</summary>
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         TrialLevelListView.TellWalk(facade, isWalking: false);
-    }
-
-    private void BackToVillage()
-    {
-        if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
-        {
-            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-        }
-        else
-        {
-            LoadingPageManager.Of(Engine).ShowLoadingPage(showHint: false);
-            SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
-        }
     }
 }

@@ -67,6 +67,11 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
                 report(new($"not left by {target.Path}", "its back button does nothing"));
             }
 
+            if (isLeft && target is { IsCross: true, IsBack: false })
+            {
+                report(new($"left by {target.Path} and not by Escape", "it is no back button"));
+            }
+
             LookAtOtherPages();
             ReportErrors($"error after {target.Path}");
             if (IsThere && !Game.HasLeftScene && Game.IsLoggedIn)

@@ -5,7 +5,8 @@ namespace ZOLT.Client.Tests.Walk;
 
 /// <summary>A place on a page that answers a finger.</summary>
 /// <param name="Copy">Which of the equal rows or cards, or which tab.</param>
-internal sealed record PressTarget(string Path, int Copy, Vector2 Point, bool IsTab, bool IsBack)
+/// <param name="IsCross">It shows the sign of a way out.</param>
+internal sealed record PressTarget(string Path, int Copy, Vector2 Point, bool IsTab = false, bool IsBack = false, bool IsCross = false)
 {
     /// <summary>All that a finger can reach: of equal rows or cards the first and the last. What hides the others comes last.</summary>
     public static List<PressTarget> On(SceneObject page)
@@ -33,9 +34,11 @@ internal sealed record PressTarget(string Path, int Copy, Vector2 Point, bool Is
         .Select(static script => script.SceneObject).Where(static thing => thing.GetScript<Placement>() is not null).Distinct();
 
     private static IEnumerable<PressTarget> Of(string path, SceneObject[] equal) => equal[0].GetScript<TabBar>() is { } bar
-        ? bar.Tabs.Select((_, i) => new PressTarget(path, i, bar.Placement.ScreenPoint(new((i + 0.5f) / bar.Tabs.Count, 0.5f)), IsTab: true, IsBack: false))
+        ? bar.Tabs.Select((_, i) => new PressTarget(path, i, bar.Placement.ScreenPoint(new((i + 0.5f) / bar.Tabs.Count, 0.5f)), IsTab: true))
         : ((SceneObject[])[equal[0], equal[^1]]).Distinct()
-            .Select((thing, i) => new PressTarget(path, i, thing.ScreenMiddle(), IsTab: false, IsBack: thing.GetScript<BackButton>() is not null));
+            .Select((thing, i) => new PressTarget(
+                path, i, thing.ScreenMiddle(), IsBack: thing.GetScript<BackButton>() is not null,
+                IsCross: thing.GetScript<RoundButton>() is { Icon: "sign-cross" or "sign-back" }));
 
     private static bool IsReached(SceneObject thing)
     {
