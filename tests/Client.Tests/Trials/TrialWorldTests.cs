@@ -156,6 +156,10 @@ public sealed class TrialWorldTests : ServedGame
             Run.RunUntil(() => Run.Engine.Objects.FindScripts<TrialLevelItemViewNormalLevel>()
                 .Exists(static row => row.SceneObject.Name == "level_PvE_03_PvE_03_1" && row._bFight.SceneObject.IsActive));
             Run.RunUntil(() => description.Visible);
+
+            // A card tells why its level can't be fought yet.
+            Tap(Run.Engine.Objects.FindScripts<TrialLevelItemViewNormalLevel>().First(static row => row.SceneObject.Name == "level_PvE_03_PvE_03_2").Touch);
+            Run.RunUntil(() => Run.Find<HintUIView>() is not null);
             Run.ReplaceVillage(Globe);
         }
 

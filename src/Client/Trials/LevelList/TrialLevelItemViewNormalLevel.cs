@@ -34,6 +34,9 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
 
     public Button _bFight { get; set; } = null!;
 
+    /// <summary>All of the card: whoever taps a level that can't be fought hears why.</summary>
+    public ClickArea Touch { get; set; } = null!;
+
     public IconView Tick { get; set; } = null!;
 
     public Panel Ground { get; set; } = null!;
@@ -74,6 +77,7 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
         base.OnCreated();
         _bFight.AddButtonClickEvent(Fight);
         Number.AddButtonClickEvent(Fight);
+        Touch.Clicked += Fight;
     }
 
     protected override void OnEnabled() => Body.Transform.LocalScale = Vector3.One;
