@@ -71,6 +71,7 @@ public sealed class RewardView : Base
         ownedMark.Active = isClaimed && Recipe?.IsOwned() == true;
         breedableMark.Active = isClaimed && Recipe?.IsBreedable() == true;
         socialBreedableMark.Active = isClaimed && Recipe is not null && !ownedMark.Active && !breedableMark.Active;
+        Card.New.Active &= !isClaimed;
         Card.Icon.Grey = Recipe is null || isClaimed ? 0 : LockedPortrait;
     }
 

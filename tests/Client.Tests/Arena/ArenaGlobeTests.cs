@@ -120,6 +120,12 @@ public sealed class ArenaGlobeTests : ServedGame
         Tap(Await<ArenaTierUpPanel>().bGet);
         Await<BasicGetBreedRewardPanel>();
         Run.RunUntil(() => Run.Find<ArenaTierUpPanel>() is null);
+
+        // The list has a tick for it now, and no "New!" any more.
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.ARENA_TIER_LIST_PANEL);
+        Await<ArenaTierListPanel>();
+        Assert.False(Run.Engine.Objects.FindScripts<RewardView>().First(static reward => reward.state == RewardView.State.Claimed).Card.New.Active);
     }
 
     [Fact]
