@@ -137,6 +137,9 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Run.RunUntil(() => cards[0].SkillIconScript.TapHint!.Active);
         Run.Game.Frames(60);
         Assert.Equal([true, false, false], cards.Select(static card => card.SkillIconScript.TapHint!.Active));
+
+        Tap(cards[0].SkillIconScript.TapHint!.GetScriptInTree<Badge>()!);
+        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Triggering);
     }
 
     [Fact]
