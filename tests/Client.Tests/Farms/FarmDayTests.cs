@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 
@@ -133,6 +134,31 @@ public sealed class FarmDayTests : ServedGame
         group.Init(Place("100001"));
         group.button.Click();
         Assert.False(group.SceneObject.Active);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void WhereADiverIsMissingAllPagesSayWhatToDoAndNoFingerPointsAtTheDive()
+    {
+        TrialFarmEntryDiveDeeperTapHint finger = Run.Find<TrialFarmEntryDiveDeeperTapHint>()!;
+        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
+        Run.RunUntil(() => finger.Hint.IsActive);
+        Assert.Null(FarmerAdvice.ForLand(Land));
+
+        // The only one that fits goes to work on another land.
+        Assert.True(Pages.GameActionManager.TryRunAction(
+            new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Land, fishes = [FarmerAssigner.RecommendFishes(Land).Single()!] }));
+        Run.Find<TrialFarmEntryPanel>()!.Init("PvE_02");
+        Run.RunUntil(() => !finger.Hint.IsActive);
+        string advice = FarmerAdvice.ForLand("PvE_02")!;
+        Assert.Contains("Home Shallows", advice);
+        Assert.EndsWith(advice, Run.Find<TrialFarmlandLevelStateView>()!.tReady.Text);
+
+        Open(PageEnum.TRIAL_EDIT_FARMER, new SimpleObject<string>("PvE_02"));
+        TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
+        Assert.Equal(advice, choice.hintText.Text);
+        choice.aiButton.Click();
+        Assert.EndsWith(advice, Await<HintUIView>().hintText.Text);
         AssertSessionLives();
     }
 

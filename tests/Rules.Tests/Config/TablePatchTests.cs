@@ -91,10 +91,10 @@ public class TablePatchTests
         TrialFarm.food_rush.food_rush_reward_factor 1
         TrialFarm.food_rush.ads_reward_factor 1
         TrialFarm.farm_fields.levels.slots.breed_quality 7
-        TrialFarm.farm_fields.levels.slots.breed_star 9
-        TrialFarm.farm_fields.levels.slots.breed_type 1
-        TrialFarm.farm_fields.levels.unlock_cost.amount 9
-        TrialFarm.farm_fields.levels.hunting_rewared.amount 7
+        TrialFarm.farm_fields.levels.slots.breed_star 23
+        TrialFarm.farm_fields.levels.slots.breed_type 4
+        TrialFarm.farm_fields.levels.unlock_cost.amount 21
+        TrialFarm.farm_fields.levels.hunting_rewared.amount 17
         PlayerLevel.elements.rewards.amount 53
         PlayerLevel.elements.rewards.id 2
         LoginReward.rewards.rewards.id 40
@@ -165,6 +165,12 @@ public class TablePatchTests
                 && caps.GetMaxBreakLevel(breed.star, breed.star_quality) >= slot.breed_level)))
             .Select(level => $"area {level.area_id} level {level.level}"));
     }
+
+    [Fact]
+    public void EachDepthOfALandBringsMoreAndNoneLeapsAhead() => Assert.Empty(((TrialFarmConfig)Sent.Value["TrialFarm"]).FarmFields
+        .SelectMany(static area => area.levels.Zip(area.levels.Skip(1)))
+        .Where(static step => step.Second.amount_per_h / (double)step.First.amount_per_h is <= 1 or > 4)
+        .Select(static step => $"area {step.First.area_id}: {step.First.amount_per_h} and then {step.Second.amount_per_h}"));
 
     [Fact]
     public void EverySpeciesOfAFamilyExists()

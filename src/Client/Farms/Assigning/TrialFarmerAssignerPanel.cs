@@ -121,7 +121,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);
         aiButton.Skin = Chosen.Count < FarmerAssigner.RecommendFishes(sectionID).Count(static id => id is not null) ? Skin.Coral : Skin.Pearl;
         goButton.SceneObject.Parent!.Active = goButton.SceneObject.Active || aiButton.SceneObject.Active;
-        hintText.SetRawText(LumentaLocalization.TryGet(
+        hintText.SetRawText((hasAll ? null : FarmerAdvice.ForLand(sectionID)) ?? LumentaLocalization.TryGet(
             wait > 0 ? "FARM_NOT_READY"
                 : hasAll ? "FARM_TEAM_READY"
                 : Farm.GetLandLevel(sectionID) == 0 ? "HUNT_UNASSIGN_TEXT"
@@ -154,9 +154,9 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         string?[] ids = FarmerAssigner.RecommendFishes(sectionID);
         farmers.ForEach(farmer => farmer.Assign(ids[farmer.SlotIndex]));
         Refresh();
-        if (ids.Contains(null))
+        if (FarmerAdvice.ForLand(sectionID) is { } advice)
         {
-            facade.ShowHint("HUNT_NO_PROPER_SHARK");
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, $"{LumentaLocalization.TryGet("HUNT_NO_PROPER_SHARK")}\n{advice}");
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed class FarmCandidateListController : BattleChooseListView
         if (selectedFish is not null)
         {
             scroller.Refresh();
-            facade.ShowHint("FARM_TOO_YOUNG", ("NUM", Farmer.GetLevel()));
+            facade.ShowHint("FARM_TOO_YOUNG", ("SHARK", SharkNames.Of(fish)), ("NUM", Farmer.GetLevel()));
             return;
         }
 

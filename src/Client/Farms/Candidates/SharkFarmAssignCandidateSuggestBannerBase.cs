@@ -13,17 +13,12 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
 
     public ITextWidget TextDescription { get; set; } = null!;
 
-    /// <param name="obstacle">What the player must do before he can go there.</param>
-    public virtual void Init(FishData suggested, Action? go, string? obstacle)
+    public virtual void Init(FishData suggested, Action go)
     {
         SharkAvatar.Icon = SharkPictures.Of(suggested.Breed);
         SharkName.SetRawText(SharkNames.Of(suggested.Breed));
-        GoButton.Disabled = obstacle is not null;
-        if (obstacle is not null)
-        {
-            TextDescription.SetRawText(obstacle);
-        }
-
-        GoButton.AddButtonClickEvent(() => go?.Invoke());
+        GoButton.Disabled = FarmerAdvice.FindObstacle(suggested) is not null;
+        TextDescription.SetRawText(FarmerAdvice.Explain(suggested));
+        GoButton.AddButtonClickEvent(go);
     }
 }

@@ -7,20 +7,20 @@ public sealed class SharkFarmAssignCandidateSuggestBanner_UNBORN : SharkFarmAssi
 {
     public CooldownTimeBar TimeBar { get; set; } = null!;
 
-    public override void Init(FishData suggested, Action? go, string? obstacle)
+    public override void Init(FishData suggested, Action go)
     {
-        base.Init(suggested, go, obstacle);
+        base.Init(suggested, go);
         string room = suggested.Id[(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID.Length + 1)..];
-        TimeBar.OnCooldownFinished = () => ShowWaiting(false);
+        TimeBar.OnCooldownFinished = () => ShowWaiting(suggested, false);
         TimeBar.Init(
             () => BreedingHelper.GetLeftTime(room),
             BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
-        ShowWaiting(BreedingHelper.GetLeftTime(room) > 0);
+        ShowWaiting(suggested, BreedingHelper.GetLeftTime(room) > 0);
     }
 
-    private void ShowWaiting(bool isWaiting)
+    private void ShowWaiting(FishData suggested, bool isWaiting)
     {
-        TextDescription.SetLocalization(isWaiting ? "HUNT_RECOMMEND_IN_BREEDING" : "HUNT_RECOMMEND_READY");
+        TextDescription.SetRawText(FarmerAdvice.Explain(suggested));
         GoButton.SetLocalization(isWaiting ? "SHARKPEDIA_GO_BUTTON" : "HUNT_RECOMMEND_BREEDING_COMPLETE");
         TimeBar.SetVisiable(isWaiting);
     }

@@ -28,25 +28,19 @@ public sealed class SharkFarmChooseRowView : SharkBattleChooseRowView
         ((SharkCardFarmCandidateController)card).ShowState(row.StateOf(row.Cards[place].GetShark()!));
     }
 
-    /// <summary>What the player must do before the species can be bred: get to know it, or get what its breeding needs.</summary>
-    private static string? FindObstacle(string breedId) => BreedingHelper.IsUnlocked(breedId)
-        ? GoBreedingHelper.CreateStrategy(breedId).DescribeObstacle()
-        : LumentaLocalization.TryGet("FARM_SUGGEST_LOCKED", ("WAY", BreedUnlockFilter.SelectBreeding(breedId).FirstOrDefault()));
-
     private SceneObject? CreateBanner(FishData shark)
     {
         return Is(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID) ? Create(UnbornBanner, GoToNest)
-            : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID)
-                ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"), FindObstacle(shark.BreedId))
-            : Is(TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? Create(NullBanner, null)
+            : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID) ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"))
+            : Is(TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? NullBanner.Copy(SceneObject)
             : null;
 
         bool Is(string placeholder) => shark.Id.Contains(placeholder, StringComparison.Ordinal);
 
-        SceneObject Create(Template template, Action? go, string? obstacle = null)
+        SceneObject Create(Template template, Action go)
         {
             SceneObject banner = template.Copy(SceneObject);
-            banner.GetScript<SharkFarmAssignCandidateSuggestBannerBase>()?.Init(shark, go, obstacle);
+            banner.GetScript<SharkFarmAssignCandidateSuggestBannerBase>()!.Init(shark, go);
             return banner;
         }
 

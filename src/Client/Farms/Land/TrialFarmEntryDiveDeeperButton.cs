@@ -19,6 +19,9 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
 
     public TrialFarmlandLevelStateView levelStateView { get; set; } = null!;
 
+    /// <summary>Shows in the button's place meanwhile.</summary>
+    public SceneObject Busy { get; set; } = null!;
+
     protected override void OnStart() => StartTimer(nameof(Check), 0, Check, CheckSeconds);
 
     private void Check()
@@ -33,6 +36,7 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
 
         // It keeps its place meanwhile, or its neighbour would move below the player's finger.
         button.Transform.LocalScale = isBusy ? Vector3.Zero : Vector3.One;
+        Busy.Active = isBusy && button.SceneObject.Active;
         button.Skin = levelStateView.CanDive ? Skin.Coral : Skin.Lagoon;
     }
 }

@@ -11,6 +11,9 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
     /// <summary>All of them must hold.</summary>
     public List<GameplayBusConditionData> ActiveGameplayBusCondtions { get; } = [];
 
+    /// <summary>Knows whether the button leads to a dive.</summary>
+    public TrialFarmlandLevelStateView LevelStateView { get; set; } = null!;
+
     public SceneObject Hint { get; set; } = null!;
 
     public float AvailableTime { get; set; } = 6;
@@ -20,7 +23,7 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
     public override void ManageUpdate()
     {
         IGameplayInfo? info = GameplayBusManager.GameplayInfo;
-        bool isDue = info is not null && ActiveGameplayBusCondtions.TrueForAll(condition => condition.Match(info));
+        bool isDue = info is not null && LevelStateView.CanDive && ActiveGameplayBusCondtions.TrueForAll(condition => condition.Match(info));
         if (isDue && !IsHintAvailable)
         {
             IsHintAvailable = Hint.Active = true;

@@ -52,7 +52,7 @@ public sealed class TrialFarmlandLevelStateView : View
 
     public WaterBar? progressBar { get; set; }
 
-    /// <summary>Says whether the player has the sharks that the next depth asks for, and whom he lacks.</summary>
+    /// <summary>Says whether the player has the sharks that the next depth asks for, whom he lacks, and where to get one.</summary>
     public ITextWidget tReady { get; set; } = null!;
 
     public eState State { get; private set; }
@@ -134,7 +134,8 @@ public sealed class TrialFarmlandLevelStateView : View
         hasDivers = FarmerAssigner.CanAssignSharks(sectionID);
         tReady.SetRawText(hasDivers
             ? LumentaLocalization.TryGet(level > 0 ? "FARM_CAN_GO_DEEPER" : "FARM_UNEXPLORED")
-            : LumentaLocalization.TryGet(level > 0 ? "FARM_NEEDS_OTHERS" : "FARM_FIRST_NEEDS_OTHERS", ("WANTED", DescribeWanted())));
+            : LumentaLocalization.TryGet(
+                level > 0 ? "FARM_NEEDS_OTHERS" : "FARM_FIRST_NEEDS_OTHERS", ("WANTED", DescribeWanted()), ("ADVICE", FarmerAdvice.ForLand(sectionID))));
         depthView.SetRawText(level > 0
             ? LumentaLocalization.TryGet("FARM_DIVERS_AT", ("DEPTH", LumentaLocalization.TryGet($"LANDMARK_LEVEL{level}")), ("ALL", levels))
             : LumentaLocalization.TryGet("FARM_DIVERS_WOULD"));

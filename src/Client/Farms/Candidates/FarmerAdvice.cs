@@ -1,0 +1,50 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Says what the player can do about a place that none of his free sharks can take. All pages of the farms use its words.</summary>
+public static class FarmerAdvice
+{
+    /// <summary>About the first such place of a land's next level; null while there is a shark for each.</summary>
+    public static string? ForLand(string section)
+    {
+        string?[] team = FarmerAssigner.RecommendFishes(section);
+        int open = Array.IndexOf(team, null);
+        return open < 0 ? null : ForPlace(
+            new Farmer(section, open, DataManager.TrialFarm!.GetSlotsOfNextLevel(section)[open]), [.. team.OfType<string>()]);
+    }
+
+    /// <summary>Where a shark would come from that the player could breed.</summary>
+    public static string Explain(FishData suggestion) => FindObstacle(suggestion) ?? LumentaLocalization.TryGet(
+        GoBreedingHelper.GetBreedingRoomID(suggestion.BreedId) is not { } room ? "GENERAL_FARM_ASSIGN_SUGGEST_RECIPE"
+        : BreedingHelper.GetLeftTime(room) > 0 ? "HUNT_RECOMMEND_IN_BREEDING"
+        : "HUNT_RECOMMEND_READY");
+
+    /// <summary>What the player must do first: get to know the species, or get what its breeding needs. Null when he can go.</summary>
+    public static string? FindObstacle(FishData suggestion) =>
+        GoBreedingHelper.InBreeding(suggestion.BreedId) ? null
+        : BreedingHelper.IsUnlocked(suggestion.BreedId) ? GoBreedingHelper.CreateStrategy(suggestion.BreedId).DescribeObstacle()
+        : LumentaLocalization.TryGet("FARM_SUGGEST_LOCKED", ("WAY", BreedUnlockFilter.SelectBreeding(suggestion.BreedId).FirstOrDefault()));
+
+    /// <param name="place">Nobody is ready for it.</param>
+    /// <param name="others">Who takes the other places.</param>
+    private static string ForPlace(Farmer place, List<string> others)
+    {
+        List<List<FishData>> candidates = TrialFarmerAssignerDetailPanel.FindFishes(place, others);
+        if (candidates is [[var young, ..], ..])
+        {
+            return LumentaLocalization.TryGet("FARM_TOO_YOUNG", ("SHARK", SharkNames.Of(young)), ("NUM", place.GetLevel()));
+        }
+
+        FishData? suggestion = candidates[1].Find(static shark => shark.Id != TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY);
+        if (candidates[2] is [var busy, ..] && (suggestion is null || FindObstacle(suggestion) is not null))
+        {
+            string land = DataManager.TrialFarm!.Lands.Find(land => land.slots.Exists(slot => slot.fish_id == busy.Id))!.id;
+            return LumentaLocalization.TryGet("FARM_WORKS_UNTIL", ("SHARK", SharkNames.Of(busy)), ("FARM", FarmLand.NameOf(land)));
+        }
+
+        return suggestion is null
+            ? LumentaLocalization.TryGet("GENERAL_FARM_ASSIGN_SUGGEST_NULL")
+            : LumentaLocalization.TryGet("FARM_SUGGESTED", ("BREED", SharkNames.Of(suggestion.Breed)), ("WORDS", Explain(suggestion)));
+    }
+}
