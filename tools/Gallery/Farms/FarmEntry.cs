@@ -45,3 +45,13 @@ public sealed class DeepestFarmEntry : FarmEntry
         base.Show(facade);
     }
 }
+
+/// <summary>The pages say where the other sharks of the next dive would come from.</summary>
+public sealed class LonelyFarmEntry : FarmEntry
+{
+    public override string Name => "play-farm-lonely";
+
+    public override string Summary => "a land with a single diver, who can't go deeper alone";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 30000", "food.add 200000", "shark.add 300001 30"];
+}
