@@ -44,6 +44,24 @@ public sealed class VillageTouchTests
         Assert.Equal((3, 3), (shark.Count, house.Count));
     }
 
+    [Fact]
+    public void ASharkThatIsHiddenWhileTheVillageIsRearrangedTakesNoTap()
+    {
+        using VillageStage stage = new();
+        List<string> ground = stage.Put("Ground", new Vector3(0, 0, 20));
+        List<string> shark = stage.Put("Shark", new Vector3(0, 0, -40));
+        stage.Game.Engine.Objects.Roots.Single(static thing => thing.Name == "Shark").Layer = 1;
+        stage.Facade.SendMessageCommand(NotiConst.EDIT_MODE_START);
+        stage.Game.Frames(2);
+        stage.Game.Tap(Middle);
+        Assert.Equal((3, 0), (ground.Count, shark.Count));
+
+        stage.Facade.SendMessageCommand(NotiConst.EDIT_MODE_END);
+        stage.Game.Frames(2);
+        stage.Game.Tap(Middle);
+        Assert.Equal((3, 3), (ground.Count, shark.Count));
+    }
+
     [Theory]
     [InlineData(5, 0, "down up click")]         // 0.17 seconds
     [InlineData(8, 0, "down up")]               // held too long

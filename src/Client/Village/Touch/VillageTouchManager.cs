@@ -141,7 +141,7 @@ public sealed class VillageTouchManager : Manager, IView
         }
 
         bool isOverUi = Engine.Input.IsOverUi;
-        Engine.Part<ColliderWorld>().Meet(camera.ScreenRay(position), hits);
+        Engine.Part<ColliderWorld>().Meet(camera.ScreenRay(position), hits, layers: camera.LayerMask);
         int best = int.MinValue;
         foreach (RayHit hit in hits)
         {
