@@ -62,6 +62,7 @@ public sealed class QuestPageTests : ServedGame
 
         Assert.Contains(Daily.Quests, static quest => quest.IsNew);
         Assert.False(Client.Quest.Service.HasNewDaily());
+        Assert.False(new GoToQuestDailyBehaviour(Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!, []).IsPossible);
     }
 
     [Fact]

@@ -177,7 +177,9 @@ public sealed class OpenSharkInfoUIBehaviour(Base call, List<SceneType> scenes, 
 {
     public override string? DescribeObstacle() => FindShark() is not null
         ? null
-        : LumentaLocalization.TryGet("QUEST_NEEDS_SHARK", ("BREEDNAME", SharkNames.Of(DataManager.Breeds.Get<Breed>(breedID))));
+        : LumentaLocalization.TryGet(
+            DataManager.Fishes!.OwnsBreed(breedID) ? "FEEDING_LEVEL_MAXED" : "QUEST_NEEDS_SHARK",
+            ("BREEDNAME", SharkNames.Of(DataManager.Breeds.Get<Breed>(breedID))));
 
     protected override void DoGo()
     {
@@ -206,6 +208,12 @@ public sealed class OpenProsperityUIBehaviour(Base call, List<SceneType> scenes)
 
 public sealed class GoToQuestDailyBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
+    /// <summary>All are done until the next day's come.</summary>
+    public override string? DescribeObstacle() =>
+        DataManager.DailyQuest is { } daily && daily.IsUnlocked() && !daily.Quests.Any(quest => daily.IsSlotUnlocked(quest.Slot))
+            ? LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(Call.TimeManager.ServerTime))))
+            : null;
+
     protected override void DoGo()
     {
         Call.PageManager!.RemovePopupPage(PageEnum.QUEST_OBJECTIVE);
