@@ -167,7 +167,7 @@ public sealed class QuestManager : Manager
     {
         if (Milestones?.GetByID(questId) is { } quest)
         {
-            BehaviourFactory.CreateMilestone(this, quest)?.Go();
+            Follow(BehaviourFactory.CreateMilestone(this, quest));
         }
     }
 
@@ -176,7 +176,7 @@ public sealed class QuestManager : Manager
     {
         if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest)
         {
-            BehaviourFactory.CreateDaily(this, quest)?.Go();
+            Follow(BehaviourFactory.CreateDaily(this, quest));
         }
     }
 
@@ -184,6 +184,14 @@ public sealed class QuestManager : Manager
     {
         RegisterUpdateScript();
         StartTimer("Watched quests", CheckInterval, Watch, CheckInterval);
+    }
+
+    private static void Follow(Behaviour? way)
+    {
+        if (way?.TellObstacle() == false)
+        {
+            way.Go();
+        }
     }
 
     private static MilestoneQuestVisualData CreateQuestVisualData(MilestoneQuestBase quest) =>

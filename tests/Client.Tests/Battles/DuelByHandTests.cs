@@ -179,6 +179,22 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST_INFO) is not null);
     }
 
+    /// <summary>Whoever has fully grown sharks is to breed rarer ones, but a newcomer has no nest yet.</summary>
+    [Fact]
+    public void AdviceThatCannotBeFollowedYetSaysWhyAndLeavesTheResultOpen()
+    {
+        BeginDuel(level: 100, foes: 300, village: null);
+        Cheat("tutorial.close");
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+        BattleResultUIView result = Run.Find<BattleResultUIView>()!;
+        Assert.Equal("egg", result.LoseHint.Picture.Icon);
+
+        Tap(result.LoseHint.goActionButton);
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_HINT) is not null);
+        Assert.True(result.IsValid);
+    }
+
     [Fact]
     public void ATeamBeatenByStrongerClassesReadsOfItsOrderAndTheArenaShowsWhatItIsFed()
     {

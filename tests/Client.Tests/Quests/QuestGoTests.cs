@@ -81,7 +81,7 @@ public sealed class QuestGoTests : ServedGame
         QuestPanel page = OpenQuests();
         Behaviour market = new GoToBuildingBehaviour(Quests, [SceneType.VILLAGE], BuildingType.FISH_MARKET);
         Assert.Contains(LumentaLocalization.TryGet("BUILDING_FISH_MARKET"), market.DescribeObstacle(), StringComparison.Ordinal);
-        market.Go();
+        Assert.True(market.TellObstacle());
         Run.Game.Frames(2);
         Assert.True(IsOpen(PageEnum.BASIC_HINT), "A way that is closed says why.");
 

@@ -34,7 +34,13 @@ public sealed class BattleResultLoseHintView : Base
         breedingImage.Count = breedingImage.Of = advice.Stars;
         Words.SetRawText(advice.Words);
         goActionButton.SetLocalization(advice.Button);
-        goActionButton.AddButtonClickEvent(() => leave(advice.Way));
+        goActionButton.AddButtonClickEvent(() =>
+        {
+            if (!advice.Way.TellObstacle())
+            {
+                leave(advice.Way);
+            }
+        });
         return true;
     }
 }

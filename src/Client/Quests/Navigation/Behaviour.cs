@@ -17,14 +17,21 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
     /// <summary>Says why there is nothing to do there now; null while there is.</summary>
     public virtual string? DescribeObstacle() => null;
 
-    public void Go()
+    /// <summary>Tells the player why there is nothing to do there now. Whoever leaves a page or a scene for the way asks this first.</summary>
+    /// <returns>False when the way is open.</returns>
+    public bool TellObstacle()
     {
-        if (DescribeObstacle() is { } obstacle)
+        if (DescribeObstacle() is not { } obstacle)
         {
-            call.facade.SendMessageCommand(NotiConst.SHOW_HINT, obstacle);
-            return;
+            return false;
         }
 
+        call.facade.SendMessageCommand(NotiConst.SHOW_HINT, obstacle);
+        return true;
+    }
+
+    public void Go()
+    {
         SceneType current = call.SceneSwitchManager.GetCurrentScene();
         SceneType scene = GetNearestTargetScene(current);
         if (scene != current)

@@ -39,6 +39,7 @@ public sealed class ArenaTeamBar : BattleTeamBar
     {
         if (meetings!.Advised is { } team)
         {
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
             ArenaManager.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
         }
         else
