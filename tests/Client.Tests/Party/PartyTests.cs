@@ -47,7 +47,10 @@ public sealed class PartyTests : ServedGame
         Run.Game.Frames(200);
         Assert.Equal(heard, log.Commands.Count);
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
+        Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.Active);
         offer._bSelect.Click();
+        Run.Game.Frames(2);
+        Assert.False(Run.Find<PartyOnGoingPanel>()!.ArrowHint.Active, "Nobody is left to choose.");
         long coins = Coins;
         SweepOverAnAnimalsBubble(way: 240);
         SweepOverAnAnimalsBubble(way: 2);

@@ -51,6 +51,9 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
 
     public SceneObject Clock { get; set; } = null!;
 
+    /// <summary>Tells of the arrow, as long as there is a guest to choose.</summary>
+    public SceneObject ArrowHint { get; set; } = null!;
+
     public override void SetArg(object? argObj)
     {
         onGoing = Need<PartyOnGoingParam>(argObj).OnGoingBehaviour;
@@ -73,6 +76,7 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
         }
 
         TimeBar.Show(onGoing.GetLeftTime() / onGoing.Duration);
+        ArrowHint.Active = onGoing.PartyInstance.PartyData.OfferedFishId is not null;
         if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != remainTime)
         {
             remainTime = left;
