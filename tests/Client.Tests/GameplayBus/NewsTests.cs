@@ -31,6 +31,24 @@ public sealed class NewsTests : VillageGame
     }
 
     [Fact]
+    public void NewsLeaveThePlayerAloneWhoDecorates()
+    {
+        Enter();
+        AwaitVillage();
+        Ask("SystemParty", PageEnum.MAILBOX);
+        Do(() => Placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
+        ClosePopUps();
+        Run.Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)!.SchedulePopUpPage(PageEnum.QUEST, new(), PageAnimationType.NULL);
+        LetPass(3);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+
+        Do(Placement.CancelBuild);
+        Run.RunUntil(() => Run.Find<HintUIView>() is null);
+        LetPass(1);
+        Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
+    }
+
+    [Fact]
     public void NewsWaitUntilTheLoadingPageShowsTheVillage()
     {
         Enter();

@@ -148,6 +148,22 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void APageThatHasJustComeTakesNoTapThatWasMeantForWhatStoodThere()
+    {
+        EnterQuietVillage();
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        SceneObject close = Pages.GetPageObject(PageEnum.APP_SETTING)!.GetScriptsInTree<BackButton>()[0].SceneObject;
+        Run.Game.Frames(3);
+        Run.Game.Tap(close.ScreenMiddle());
+        LetPass(1);
+        Assert.Equal([PageEnum.APP_SETTING], Pages.GetNormalPopUpPages());
+
+        Run.Game.Tap(close.ScreenMiddle());
+        LetPass(1);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+    }
+
+    [Fact]
     public void EscapeClosesABubbleBeforeThePageBelowIt()
     {
         EnterQuietVillage();

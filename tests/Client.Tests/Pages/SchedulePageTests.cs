@@ -14,6 +14,7 @@ public sealed class SchedulePageTests : IDisposable
     public void QueuedPagesOpenOneAfterTheOtherOnceTheirTimeHasCome()
     {
         stage.Game.Engine.Part<AppFacade>().AddManager<GameplayBusManager>(ManagerName.GameplayBusManager);
+        stage.Game.Engine.Part<AppFacade>().SwitchBusScene(GameplayBusGameplayState_Scene.eScene.VILLAGE);
         SchedulePageManager queue = stage.Game.Engine.Part<AppFacade>().AddManager<SchedulePageManager>(ManagerName.SchedulePage);
         ScheduledPageConditions village = new(new When(() => !isBattle));
         ScheduledPageConditions battle = new(new When(() => isBattle));
@@ -31,7 +32,7 @@ public sealed class SchedulePageTests : IDisposable
         isBattle = false;
         Expect("ARENA0");
         stage.Manager.back();
-        stage.Game.Run(.5);
+        stage.Game.Run(1);
         var mails = (SimpleObject<List<object?>>)stage.Manager.GetPageObject(MAILBOX)!.Children[0].GetScript<PlainPage>()!.Arg!;
         Assert.Equal(["first", "second"], mails.val);
         stage.Manager.RemovePopupPage(MAILBOX);
@@ -40,7 +41,7 @@ public sealed class SchedulePageTests : IDisposable
 
     private void Expect(string visible)
     {
-        stage.Game.Run(.5);
+        stage.Game.Run(1);
         Assert.Equal(visible, stage.Visible);
     }
 

@@ -17,4 +17,5 @@ public static class GamePlayBusId
     public const string FoodRush = "FoodRush";
     public const string PlayerLevelUp = "PlayerLevelUp";
     public const string Tutorial = "Tutorial";
+    public const string ScheduledPage = "ScheduledPage";
 }

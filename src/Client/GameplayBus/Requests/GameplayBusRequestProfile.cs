@@ -25,4 +25,10 @@ public sealed class GameplayBusRequestProfile : DataAsset
     public float LeftTime { get; set; }
 
     public string Id => Name.StartsWith(NamePrefix, StringComparison.Ordinal) ? Name[NamePrefix.Length..] : Name;
+
+    public static GameplayBusRequestProfile? Find(string id) =>
+        GlobalAssetbundleReference.GetInstance().GameplayBusRequestProfile.GetResource<GameplayBusRequestProfile>(id);
+
+    /// <summary>Whether this is the moment for such a request.</summary>
+    public bool Suits(IGameplayInfo gameplayInfo) => Conditions.TrueForAll(condition => condition.Match(gameplayInfo));
 }

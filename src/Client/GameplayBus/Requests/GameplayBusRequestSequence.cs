@@ -17,7 +17,7 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
 
     public void AddRequestToBuff(GameplayBusRequestOrder order)
     {
-        if (GetProfile(order.ProfileId) is not { } profile)
+        if (GameplayBusRequestProfile.Find(order.ProfileId) is not { } profile)
         {
             engine.Log.Error($"Missing Gameplay Bus request profile {order.ProfileId} !");
         }
@@ -51,9 +51,6 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
 
         requests.ForEach(static r => r.DelayedFrames++);
     }
-
-    private static GameplayBusRequestProfile? GetProfile(string id) =>
-        GlobalAssetbundleReference.GetInstance().GameplayBusRequestProfile.GetResource<GameplayBusRequestProfile>(id);
 
     /// <summary>Runs or drops the first request whose moment has come; false when there is none.</summary>
     private bool LaunchRequest()

@@ -33,7 +33,7 @@ public sealed class MainPanel : CounterGroup
 
     private CanvasGroup Group => SceneObject.GetScript<CanvasGroup>()!;
 
-    public bool CanShow() => gameplayBus.Conditions.TrueForAll(condition => condition.Match(GameplayBusManager.GameplayInfo));
+    public bool CanShow() => gameplayBus.Suits(GameplayBusManager.GameplayInfo);
 
     public override void OnMessage(IMessage message)
     {

@@ -52,11 +52,13 @@ public sealed class SchedulePageManager : Manager
         IsSwitching = false;
     }
 
-    /// <remarks>Nothing opens during the dive into the village either.</remarks>
+    /// <remarks>Nothing opens during the dive into the village either, nor under a hand that already reaches for something.</remarks>
     public override void ManageUpdate()
     {
         if (scheduledPages.Count > 0 && CameraManager.IntroFinish && !IsSwitching && PageManager is { Inited: true } pages && !pages.IsAnyPageShowed()
-            && LoadingPageManager.Of(Engine).Page is null && scheduledPages.Find(static p => p.conditions.Match()) is { } due)
+            && LoadingPageManager.Of(Engine).Page is null
+            && GameplayBusRequestProfile.Find(GamePlayBusId.ScheduledPage)!.Suits(GameplayBusManager.GameplayInfo)
+            && scheduledPages.Find(static p => p.conditions.Match()) is { } due)
         {
             scheduledPages.Remove(due);
             GameplayBusManager.DoUnasked(() => Open(due, pages));
