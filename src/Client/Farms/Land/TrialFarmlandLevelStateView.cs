@@ -132,10 +132,16 @@ public sealed class TrialFarmlandLevelStateView : View
         orderView.SceneObject.GetScript<CanvasGroup>()!.Alpha = State == eState.MaxLevel ? 0 : 1;
 
         hasDivers = FarmerAssigner.CanAssignSharks(sectionID);
-        tReady.SetRawText(hasDivers
-            ? LumentaLocalization.TryGet(level > 0 ? "FARM_CAN_GO_DEEPER" : "FARM_UNEXPLORED")
-            : LumentaLocalization.TryGet(
-                level > 0 ? "FARM_NEEDS_OTHERS" : "FARM_FIRST_NEEDS_OTHERS", ("WANTED", DescribeWanted()), ("ADVICE", FarmerAdvice.ForLand(sectionID))));
+        if (State == eState.Upgradable)
+        {
+            tReady.SetRawText(hasDivers
+                ? LumentaLocalization.TryGet(level > 0 ? "FARM_CAN_GO_DEEPER" : "FARM_UNEXPLORED")
+                : LumentaLocalization.TryGet(
+                    level > 0 ? "FARM_NEEDS_OTHERS" : "FARM_FIRST_NEEDS_OTHERS",
+                    ("WANTED", DescribeWanted()),
+                    ("ADVICE", FarmerAdvice.ForLand(sectionID))));
+        }
+
         depthView.SetRawText(level > 0
             ? LumentaLocalization.TryGet("FARM_DIVERS_AT", ("DEPTH", LumentaLocalization.TryGet($"LANDMARK_LEVEL{level}")), ("ALL", levels))
             : LumentaLocalization.TryGet("FARM_DIVERS_WOULD"));
