@@ -100,7 +100,7 @@ public class TablePatchTests
         LoginReward.rewards.rewards.id 40
         LoginReward.rewards_sp 1
         Pack.normal_packs.items 5
-        Pack.normal_packs.items.amount 79
+        Pack.normal_packs.items.amount 80
         Pack.normal_packs.items.id 12
         Pack.selectable_packs.items.id 2
         Pack.selectable_packs.items 4
