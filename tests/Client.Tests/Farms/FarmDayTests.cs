@@ -160,6 +160,14 @@ public sealed class FarmDayTests : ServedGame
         choice.aiButton.Click();
         Assert.EndsWith(advice, Await<HintUIView>().hintText.Text);
         AssertSessionLives();
+
+        // Nobody comes home from the deepest place of a land.
+        LandData home = DataManager.TrialFarm!.Lands.Find(static land => land.id == Land)!;
+        int level = home.level;
+        home.level = DataManager.TrialFarm.GetLevelAmount(Land);
+        string other = FarmerAdvice.ForLand("PvE_02")!;
+        home.level = level;
+        Assert.DoesNotContain("Home Shallows", other);
     }
 
     [Fact]

@@ -127,6 +127,25 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void ACounterThatShowsStaysWhereItIsWhenOthersJoinIt()
+    {
+        EnterQuietVillage();
+        Pages.PopUpPage(PageEnum.MAILBOX);
+        LetPass(1);
+        MainPanel strip = Run.Find<MainPanel>()!;
+        List<Vector2> places = [];
+        foreach (string item in (string[])[ItemTypeConfig.Coin, ItemTypeConfig.Diamond, ItemTypeConfig.CurrencyFood])
+        {
+            Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(item, 5)], default));
+            Run.Game.Frames(1);
+            places.Add(strip.Find(item)!.Target);
+            Assert.Equal(places[0], strip.Find(ItemTypeConfig.Coin)!.Target);
+        }
+
+        Assert.True(places[2].X < places[0].X && places[0].X < places[1].X);
+    }
+
+    [Fact]
     public void CountersLeaveThePrizeFreeThatAPageShowsWithThem()
     {
         EnterQuietVillage("quest.newobjective 304");

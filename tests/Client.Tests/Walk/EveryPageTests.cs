@@ -26,7 +26,7 @@ public sealed class EveryPageTests : ServedGame
     public void NoPageHasWordsOrButtonsWhereTheCountersOfAGainAppear()
     {
         Begin(OnlyPages);
-        Area counters = new(324, 0, 432, 56);
+        Area counters = new(324, 0, 540, 56);
         SceneObject front = new("Front");
         front.AddScript<Canvas>(static canvas => canvas.Order = 5000);
         List<string> covered = [];

@@ -37,14 +37,29 @@ public static class FarmerAdvice
         }
 
         FishData? suggestion = candidates[1].Find(static shark => shark.Id != TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY);
-        if (candidates[2] is [var busy, ..] && (suggestion is null || FindObstacle(suggestion) is not null))
+        if ((suggestion is null || FindObstacle(suggestion) is not null) && FindBusy(candidates[2]) is { } busy)
         {
-            string land = DataManager.TrialFarm!.Lands.Find(land => land.slots.Exists(slot => slot.fish_id == busy.Id))!.id;
-            return LumentaLocalization.TryGet("FARM_WORKS_UNTIL", ("SHARK", SharkNames.Of(busy)), ("FARM", FarmLand.NameOf(land)));
+            return LumentaLocalization.TryGet("FARM_WORKS_UNTIL", ("SHARK", SharkNames.Of(busy.Shark)), ("FARM", FarmLand.NameOf(busy.Land)));
         }
 
         return suggestion is null
             ? LumentaLocalization.TryGet("GENERAL_FARM_ASSIGN_SUGGEST_NULL")
             : LumentaLocalization.TryGet("FARM_SUGGESTED", ("BREED", SharkNames.Of(suggestion.Breed)), ("WORDS", Explain(suggestion)));
+    }
+
+    /// <summary>The first of them whose land has a next dive, which sets its divers free; the deepest one keeps them.</summary>
+    private static (FishData Shark, string Land)? FindBusy(List<FishData> sharks)
+    {
+        TrialFarmProxy farm = DataManager.TrialFarm!;
+        foreach (FishData shark in sharks)
+        {
+            string land = farm.Lands.Find(land => land.slots.Exists(slot => slot.fish_id == shark.Id))!.id;
+            if (farm.GetLandLevel(land) < farm.GetLevelAmount(land))
+            {
+                return (shark, land);
+            }
+        }
+
+        return null;
     }
 }

@@ -4,8 +4,8 @@ namespace ZOLT.UI.ResourceCollection;
 
 /// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
 /// <remarks>
-/// It holds only the counters of what was gained, along the upper edge of the screen, which all pages leave free. Sits beside a
-/// <see cref="CanvasGroup"/>.
+/// It holds only the counters of what was gained, along the upper edge of the screen, which all pages leave free. One that shows keeps its
+/// place when others join it, since things are on their way there. Sits beside a <see cref="CanvasGroup"/>.
 /// </remarks>
 public sealed class MainPanel : CounterGroup
 {
@@ -87,23 +87,40 @@ public sealed class MainPanel : CounterGroup
         HudView[] added = [.. hudViews.Where(view => gain.Contains(view.GetID())).Except(shown)];
         if (added.Length > 0)
         {
-            shown.AddRange(added);
-            Arrange();
+            Arrange(added);
         }
 
         state = State.Showing;
         StartTimer(nameof(PlayOutAnim), gain.hudTimeS > 0 ? gain.hudTimeS : showingTime, PlayOutAnim);
     }
 
-    private void Arrange()
+    /// <summary>The first counters stand in the middle, later ones on the side with more room.</summary>
+    private void Arrange(HudView[] added)
     {
+        Placement strip = SceneObject.GetScript<Placement>()!;
+        if (shown.Count == 0)
+        {
+            strip.CentreX = 0;
+            shown.AddRange(added);
+        }
+        else
+        {
+            float half = ColumnWidth * Transform.LocalScale.X / 2;
+            foreach (HudView view in added)
+            {
+                bool isLeft = strip.CentreX > 0;
+                strip.CentreX += isLeft ? -half : half;
+                shown.Insert(isLeft ? 0 : shown.Count, view);
+            }
+        }
+
         foreach (HudView view in hudViews)
         {
             view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0;
             view.SceneObject.GetScript<Placement>()!.Left = Math.Max(0, shown.IndexOf(view)) * ColumnWidth;
         }
 
-        SceneObject.GetScript<Placement>()!.Width = shown.Count * ColumnWidth;
+        strip.Width = shown.Count * ColumnWidth;
     }
 
     private void PlayOutAnim() => state = state == State.Showing ? State.FadingOut : state;
