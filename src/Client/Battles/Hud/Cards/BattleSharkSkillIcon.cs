@@ -89,13 +89,14 @@ public sealed class BattleSharkSkillIcon : View
         }
 
         // Another shark's skill has changed the fight: the player decides anew.
-        if (State == eState.Order && sharkState is CardState.SKILL_TRIGGERING_TARGET or CardState.SKILL_TRIGGERING_OB)
+        bool isOthersSkill = sharkState is CardState.SKILL_TRIGGERING_TARGET or CardState.SKILL_TRIGGERING_OB;
+        if (State == eState.Order && isOthersSkill)
         {
             DropOrder();
         }
 
         Enter(StateFor(sharkState));
-        if (isOvertaken && State == eState.Ready_Order)
+        if (isOvertaken && isOthersSkill && State == eState.Ready_Order)
         {
             OrderSkill();
         }
