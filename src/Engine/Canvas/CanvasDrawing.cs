@@ -41,6 +41,19 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
         }
     }
 
+    /// <summary>What the groups of an object and of all above it leave of its strength.</summary>
+    public static float AlphaOf(SceneObject? thing)
+    {
+        float alpha = 1;
+        for (; thing is not null && alpha > 0; thing = thing.Parent)
+        {
+            alpha *= thing.GetScript<CanvasGroup>() is { Enabled: true } group ? group.Alpha : 1;
+            alpha = thing.GetScript<Backdrop>() is { IsRunning: true, IsReady: false } ? 0 : alpha;
+        }
+
+        return alpha;
+    }
+
     public void Draw(IReadOnlyList<Canvas> canvases, Vector2 screen, CanvasSurvey? survey = null)
     {
         batch.Clear();
@@ -57,19 +70,6 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
         }
 
         painter.EndFrame();
-    }
-
-    /// <summary>What the groups above a canvas within a canvas leave of its strength.</summary>
-    private static float AlphaOf(SceneObject? thing)
-    {
-        float alpha = 1;
-        for (; thing is not null && alpha > 0; thing = thing.Parent)
-        {
-            alpha *= thing.GetScript<CanvasGroup>() is { Enabled: true } group ? group.Alpha : 1;
-            alpha = thing.GetScript<Backdrop>() is { IsRunning: true, IsReady: false } ? 0 : alpha;
-        }
-
-        return alpha;
     }
 
     private void DrawTree(SceneObject thing)

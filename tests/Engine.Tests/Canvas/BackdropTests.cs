@@ -31,4 +31,26 @@ public sealed class BackdropTests
         game.Frame();
         Assert.False(eye.Covered);
     }
+
+    /// <summary>Else the scene would be black for a picture, or as long as a page that can't be seen any more is still there.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.9f)]
+    public void CamerasDrawAgainInTheVeryPictureInWhichAPageFades(float alpha)
+    {
+        using var game = new HeadlessGame();
+        Camera eye = new SceneObject("Eye").AddScript<Camera>();
+        var page = new SceneObject("Page");
+        page.AddScript<Canvas>();
+        CanvasGroup group = page.AddScript<CanvasGroup>();
+        new SceneObject("Inner", page).AddScript<Backdrop>();
+        game.Run(.5);
+        game.Engine.Part<CanvasSystem>().Draw();
+        game.Frame();
+        Assert.True(eye.Covered);
+
+        group.Alpha = alpha;
+        game.Frame();
+        Assert.False(eye.Covered);
+    }
 }

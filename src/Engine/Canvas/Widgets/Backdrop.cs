@@ -38,6 +38,15 @@ public sealed class Backdrop : Widget
         }
     }
 
+    /// <summary>A page that fades or vanishes shows what lies behind in the same picture, whose cameras are chosen before anything is painted.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (covered.Count > 0 && CanvasDrawing.AlphaOf(SceneObject) < 1)
+        {
+            Uncover();
+        }
+    }
+
     protected override void OnDisabled() => Uncover();
 
     protected internal override bool Hits(System.Numerics.Vector2 point) => true;
