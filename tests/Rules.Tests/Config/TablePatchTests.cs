@@ -125,7 +125,7 @@ public class TablePatchTests
         ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 115
         ObjectiveQuest.quests.quest_parameter1 137
-        ObjectiveQuest.quests.skip_costs.amount 471
+        ObjectiveQuest.quests.skip_costs.amount 244
         ObjectiveQuest.quests.quest_parameter2 44
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 13
@@ -180,6 +180,21 @@ public class TablePatchTests
         Assert.All(
             ((FamilyFarmConfig)Sent.Value["FamilyFarm"]).FarmFields.SelectMany(static land => land.breeds),
             breed => Assert.Contains(species, row => row.breed_id == breed));
+    }
+
+    /// <summary>The last objectives, which come one after the other, take hearts.</summary>
+    [Fact]
+    public void SkippingAQuestCostsAsManyDiamondsAsTheLevelItComesWith()
+    {
+        ObjectiveQuestConfig sent = (ObjectiveQuestConfig)Sent.Value["ObjectiveQuest"];
+
+        Assert.Empty(sent.GetAllObjectives()
+            .Where(static objective => !objective.disabled)
+            .SelectMany(objective => sent.GetEnabledQuests(objective.objective_id), static (objective, quest) => (objective.require_player_level, quest))
+            .GroupBy(static row => row.quest, static row => row.require_player_level)
+            .Select(quest => (Id: quest.Key, Level: quest.Min(), Price: sent.GetSkipCosts(quest.Key)![0]))
+            .Where(static quest => quest.Price.id == ItemTypeConfig.Diamond && quest.Price.amount != quest.Level)
+            .Select(static quest => $"quest {quest.Id} of level {quest.Level}: {quest.Price.amount}"));
     }
 
     /// <summary>The client signs what it has stored; a difference would make the table travel again at each login.</summary>
