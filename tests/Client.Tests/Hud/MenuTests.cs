@@ -183,6 +183,18 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void WordsOfALessonKeepTapsFromTheVillageFromTheirFirstMoment()
+    {
+        EnterQuietVillage();
+        HudButtonList list = Run.Engine.Objects.FindScripts<HudButtonList>().Single(static one => one.moreButton is not null);
+        TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_2 });
+        Run.Game.Frames(5);
+        Run.Game.Tap(list.moreButton!.ScreenMiddle());
+        LetPass(0.5);
+        Assert.DoesNotContain(list.more, static button => button.Active);
+    }
+
+    [Fact]
     public void EscapeClosesABubbleBeforeThePageBelowIt()
     {
         EnterQuietVillage();

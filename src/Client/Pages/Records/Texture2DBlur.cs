@@ -29,6 +29,7 @@ public sealed class Texture2DBlur : Script
         if (script is not null)
         {
             SetBlurDensity(script.BlurDesity);
+            page?.Set("Shields", script.BlockScreenRaycast);
             if (Shield is not null)
             {
                 Shield.Enabled = script.BlockScreenRaycast;
