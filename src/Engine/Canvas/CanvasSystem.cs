@@ -109,6 +109,9 @@ public sealed class CanvasSystem : IWidgetLayer
         return above == canvas ? CanvasHits.IsDrawnAfter(front, model) : canvases.IndexOf(above) > canvases.IndexOf(canvas);
     }
 
+    /// <summary>How much of an object's strength the pages around it leave: 0 while they hide it, as before they come.</summary>
+    public static float AlphaOf(SceneObject thing) => CanvasDrawing.AlphaOf(thing);
+
     /// <summary>Pixels a canvas unit where an object stands.</summary>
     internal float ScaleAt(SceneObject? thing) => thing.OrNull()?.GetScriptInParents<Canvas>() is { } canvas ? TopOf(canvas).Scale : 1;
 

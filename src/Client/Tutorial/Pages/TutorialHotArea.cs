@@ -208,6 +208,9 @@ public sealed class TutorialHotArea : Widget
             }
 
             Ring?.KeepsSignsAway = isInScene && target!.GetScript<VillageSign>() is null;
+
+            // A page is there before it shows. The light comes with it, not alone.
+            Ring?.Alpha = CanvasSystem.AlphaOf(target!);
             Hole.Left = spot.Left;
             Hole.Top = spot.Top;
             Hole.Width = spot.Width;

@@ -12,12 +12,14 @@ public enum RisingKind
 }
 
 /// <summary>Numbers and words that spring up somewhere, rise and fade: hits, healing, things gained. Fills the page.</summary>
+/// <remarks>None leaves the window at its sides, however near the edge it begins.</remarks>
 public sealed class RisingTexts : Widget
 {
     private const double SpringTime = .12;
     private const double RiseTime = .7;
     private const float Height = 90;
     private const float Spring = 1.4f;
+    private const float EdgeRoom = 12;
     private const float Lean = .16f;
 
     private readonly List<Rising> texts = [];
@@ -37,12 +39,16 @@ public sealed class RisingTexts : Widget
     protected internal override void Paint(Painter painter)
     {
         CanvasSystem canvases = Engine.Part<CanvasSystem>();
+        float left = canvases.ToWidget(Placement, Vector2.Zero).X;
+        float right = canvases.ToWidget(Placement, new(Engine.Platform.Window.Width, 0)).X;
         foreach (Rising text in texts)
         {
             double age = painter.Now - text.Start;
             float risen = Easing.QuadOut.At((float)(age / RiseTime));
-            Vector2 place = canvases.ToWidget(Placement, text.Place) - new Vector2(0, Height * risen);
             float zoom = float.Lerp(Spring, 1, Easing.CubicOut.At((float)(age / SpringTime)));
+            float half = (painter.Width(text.Text, text.Look) * zoom / 2) + EdgeRoom;
+            Vector2 place = canvases.ToWidget(Placement, text.Place) - new Vector2(0, Height * risen);
+            place.X = MathF.Min(MathF.Max(place.X, left + half), right - half);
             float alpha = Math.Clamp((float)((RiseTime - age) / .2), 0, 1);
             using (painter.With(painter.Pose.Turn(place, 0, zoom)))
             {
