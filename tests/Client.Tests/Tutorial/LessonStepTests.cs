@@ -132,6 +132,25 @@ public sealed class LessonStepTests : VillageGame
         }
     }
 
+    [Fact]
+    public void TheLightOfALessonComesWithThePageThatItPointsAt()
+    {
+        Begin(OnlyPages);
+        Pages.PopUpPage(PageEnum.BASIC_CONFIRM);
+        TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.TUTORIAL_V300_BUTTON_UNLOCK_AREA });
+        bool isLit = false;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Run.Frame();
+            HashSet<string> seen =
+                [.. Run.Engine.Part<CanvasSystem>().Survey().Marks.Where(static mark => mark.Alpha > 0).Select(static mark => mark.Widget.SceneObject.Name)];
+            isLit = seen.Contains(Run.Find<TutorialRing>()?.SceneObject.Name ?? "");
+            Assert.True(!isLit || seen.Contains("Yes"), $"The light stands alone in frame {frame}.");
+        }
+
+        Assert.True(isLit);
+    }
+
     private static TutorialActionData_GameplayPageUI Page(eOperation operation, PageEnum page) => new() { Operation = operation, Page = page };
 
     private bool Shows(PageEnum page) => Pages.GetPopUpPageInfo(page) is not null;
