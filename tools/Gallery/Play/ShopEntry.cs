@@ -41,6 +41,8 @@ public sealed class SharkPackEntry : ShopEntry
 
     public override string Summary => "a shark on offer presents itself";
 
+    protected override IEnumerable<string> Preparations => ["exp.add 16000"];
+
     protected override void Open(PromotionPacksManager packs) =>
         packs.IapManager.ShowIapSharkPackPanel(packs.LevelPack!, hint: null, scheduled: false);
 }
