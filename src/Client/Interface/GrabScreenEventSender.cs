@@ -17,13 +17,17 @@ public sealed class GrabScreenEventSender : Widget
 
     protected override void OnDisabled() => Grab.DisableGrabScreen();
 
-    protected override void OnLateUpdate() => Grab.Follow();
+    protected override void OnLateUpdate() => Grab.Follow(isAlone: CanvasSystem.AlphaOf(SceneObject) >= 1);
 
     protected override void Paint(Painter painter)
     {
         if (Grab.Picture is { } picture)
         {
-            painter.DropAllBelow();
+            if (painter.Alpha >= 1)
+            {
+                painter.DropAllBelow();
+            }
+
             painter.Screen(picture, Tint);
         }
     }

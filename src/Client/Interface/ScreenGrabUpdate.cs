@@ -36,8 +36,7 @@ public sealed class ScreenGrabUpdate(GameEngine engine)
             camera.Clear = village.Clear;
             camera.Background = village.Background;
         });
-        village.Covered = true;
-        Follow();
+        Follow(isAlone: false);
     }
 
     public void DisableGrabScreen()
@@ -53,7 +52,8 @@ public sealed class ScreenGrabUpdate(GameEngine engine)
     }
 
     /// <summary>Keeps up with the zoom of the village and the size of the window.</summary>
-    public void Follow()
+    /// <param name="isAlone">Nothing is seen beside the picture. While its page comes or goes, the village itself shows too.</param>
+    public void Follow(bool isAlone)
     {
         if (!scene.Alive() || !copy.Alive())
         {
@@ -68,5 +68,6 @@ public sealed class ScreenGrabUpdate(GameEngine engine)
         }
 
         copy.FieldOfView = scene.FieldOfView;
+        scene.Covered = isAlone;
     }
 }

@@ -157,6 +157,22 @@ public sealed class VillageCameraTests
         Assert.Equal((true, false, "IDLE"), (stage.Free.IsRunning, stage.Free.zoomingCamera, stage.Focus.AniState));
     }
 
+    [Fact]
+    public void TheVillageRestsOnlyWhileAPageShowsItsPictureInFull()
+    {
+        using VillageStage stage = new();
+        var page = new SceneObject("Page");
+        page.AddScript<Canvas>();
+        CanvasGroup group = page.AddScript<CanvasGroup>();
+        new SceneObject("Picture", page).AddScript<GrabScreenEventSender>();
+        foreach (float alpha in new[] { .5f, 1, 0 })
+        {
+            group.Alpha = alpha;
+            stage.Game.Frame();
+            Assert.Equal(alpha == 1, stage.Camera.Covered);
+        }
+    }
+
     private static Vector3 PointUnder(VillageStage stage, Vector2 place)
     {
         Ray ray = stage.Camera.ScreenRay(place);
