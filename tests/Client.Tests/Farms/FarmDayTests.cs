@@ -44,7 +44,18 @@ public sealed class FarmDayTests : ServedGame
         Run.Scenes.SwitchToScene(SceneType.Trial, force: true);
         Run.RunUntil(() => !Run.Scenes.IsSwitching && Run.Find<TrialSectionGroup>() is not null);
         page = Await<TrialFarmEntryPanel>();
-        Run.RunUntil(() => Rushes.HasValidFoodRush(), 1800);
+
+        // A new level is told above the farm: the offer's minute begins when the farm is in sight again.
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
+        LetPass(25);
+        Assert.False(Rushes.HasValidFoodRush());
+        Run.RunUntil(
+            () =>
+            {
+                Pages.RemovePopupPage(PageEnum.VILLAGE_PLAYER_LEVEL_UP);
+                return Rushes.HasValidFoodRush();
+            },
+            1800);
         Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 1800);
         Vector2 family = page.openFamilyFarm.ScreenMiddle();
         page.foodRushViewController.foodRushButton.bFoodRush.Click();

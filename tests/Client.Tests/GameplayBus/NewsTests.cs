@@ -31,6 +31,20 @@ public sealed class NewsTests : VillageGame
     }
 
     [Fact]
+    public void AnOfferIsNoNewsToWhoHasSeenItInTheShop()
+    {
+        Enter();
+        AwaitVillage();
+        Ask("IapPopUp", PageEnum.QUEST);
+        Run.Game.Frames(460);
+        Pages.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHOP);
+        LetPass(1);
+        Pages.RemovePopupPage(PageEnum.IAP_SHOP);
+        LetPass(95);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+    }
+
+    [Fact]
     public void NewsLeaveThePlayerAloneWhoDecorates()
     {
         Enter();
