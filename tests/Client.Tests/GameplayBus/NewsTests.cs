@@ -127,6 +127,21 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([quests, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
     }
 
+    [Fact]
+    public void ANewFrameShowsWhenTheGoodsThatCameWithItHaveLanded()
+    {
+        Enter();
+        AwaitVillage();
+        Pages.PopUpPage(PageEnum.QUEST);
+        LetPass(1);
+        QuestPanel quests = Run.Find<QuestPanel>()!;
+        Item[] rewards = [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9), DataManager.ItemGenerator.SpawnItem("209005", 1)];
+        QuestRewards.ShowObjectiveRewards(quests, rewards, quests.SceneObject.GetScript<Vantor.Placement>()!, hudSeconds: 3);
+        Run.RunUntil(() => Run.Find<BezierObject>() is not null);
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.AVATAR_UNLOCK) is not null);
+        Assert.Null(Run.Find<BezierObject>());
+    }
+
     private void Ask(string profile, PageEnum page) => Run.Facade.SendMessageCommand(
         NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Action = () => Pages.PopUpPage(page) });
 }

@@ -212,6 +212,7 @@ public sealed class QuestPageTests : ServedGame
         });
 
         Assert.NotEqual(0, moves);
+        Assert.Equal(0, area.Offset, tolerance: 1f);
         AssertSessionLives();
     }
 

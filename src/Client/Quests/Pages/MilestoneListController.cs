@@ -45,7 +45,8 @@ public sealed class MilestoneListController : Base
         List.Show(objectives, SizeOf, id => List.Take<MilestoneObjectiveItemView>(itemPrefab, cell => cell.Init(id, this)), List.Fraction);
         if (snapToObjectiveID is { } wanted && objectives.IndexOf(wanted) is >= 0 and var index)
         {
-            List.JumpTo(index);
+            // The sign of a new objective reaches above it.
+            List.JumpTo(index, cellShare: -List.Padding / SizeOf(wanted));
         }
 
         NoObjectiveHint.SceneObject.Active = objectives.Count == 0;
