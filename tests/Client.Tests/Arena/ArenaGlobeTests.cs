@@ -81,6 +81,23 @@ public sealed class ArenaGlobeTests : ServedGame
         Assert.Equal(ExplorationGroupState.IDLE, Run.Find<ExplorationGroup>()!.GroupState);
     }
 
+    [Fact]
+    public void WhomAQuestLeadsToADuelChoosesTheNewAreasOfHisTiersFirst()
+    {
+        Cheat("arena.tier 2");
+        new GoToPVPBehaviour(Arena, [SceneType.ARENA]).Go();
+        for (int area = 1; area <= 2; area++)
+        {
+            Run.RunUntil(() => Run.Find<ArenaExploreControlPanel>() is { IsValid: true } sheet && sheet.exploreBtn.SceneObject.IsActive);
+            Assert.Null(Pages.GetPageObject(PageEnum.ARENA_BATTLE_HINT));
+            Run.Find<ArenaExploreControlPanel>()!.exploreBtn.Click();
+            Run.RunUntil(() => DataManager.Arena!.ExplorationsCount == area + 1);
+        }
+
+        Run.RunUntil(() => Pages.GetPageObject(PageEnum.ARENA_BATTLE_HINT) is not null);
+        Await<ArenaBattleControlPanel>();
+    }
+
     /// <summary>Its new species are still being presented; the player may close the sheet, or turn the globe to another sea on offer.</summary>
     [Theory]
     [InlineData(false)]
