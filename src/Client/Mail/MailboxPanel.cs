@@ -47,7 +47,6 @@ public sealed class MailboxPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        MailManager.MarkSeen();
         TabButtons.Callback = Show;
         Show(Inbox);
     }

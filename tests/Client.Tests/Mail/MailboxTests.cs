@@ -29,6 +29,18 @@ public sealed class MailboxTests : ServedGame
     }
 
     [Fact]
+    public void TheMarkGoesWithTheClickAndStaysAway()
+    {
+        Enter("exp.add 4000");
+        HudButtonMail button = Run.Find<HudButtonMail>()!;
+        Run.RunUntil(() => button.IsNew);
+
+        button.TriggerFeature();
+        Assert.False(button.IsNew);
+        Assert.False(Mailbox.HasNewMail());
+    }
+
+    [Fact]
     public void HelpComesWithTheLevelAndIsKeptAfterReading()
     {
         Enter();

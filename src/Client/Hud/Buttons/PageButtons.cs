@@ -117,6 +117,9 @@ public sealed class HudButtonMail : HudButtonBase
     {
         AudioManager.Play("ZOLT_UI_Mailbox_Os");
         FeaturePages.PopUp(PageEnum.MAILBOX);
+
+        // At once: the next check may come before the page does, and would bring the mark back.
+        MailManager.MarkSeen();
         SetIsNew(false);
     }
 
