@@ -17,6 +17,9 @@ public sealed class Grid : Script, ISizedContent, IArranger
 
     public float Gap { get; set; }
 
+    /// <summary>Between rows; null for the same as between the cells of a row.</summary>
+    public float? RowGap { get; set; }
+
     public float Padding { get; set; }
 
     /// <summary>Where the rows stand when there is room left, as beside too few for a whole one: 0 left, 0.5 in the middle, 1 right.</summary>
@@ -27,7 +30,7 @@ public sealed class Grid : Script, ISizedContent, IArranger
         LayoutMeasure.Participants(SceneObject, participants);
         int columns = ColumnsIn(widthLimit);
         int rows = (participants.Count + columns - 1) / columns;
-        return new(Length(Math.Min(columns, participants.Count), CellWidth), Length(rows, CellHeight));
+        return new(Length(Math.Min(columns, participants.Count), CellWidth, Gap), Length(rows, CellHeight, RowGap ?? Gap));
     }
 
     void IArranger.Arrange(Vector2 size, Vector2 pivot)
@@ -35,11 +38,11 @@ public sealed class Grid : Script, ISizedContent, IArranger
         LayoutMeasure.Participants(SceneObject, participants);
         int columns = ColumnsIn(size.X);
         float width = CellWidth > 0 ? CellWidth : (size.X - (2 * Padding) - (Gap * (columns - 1))) / columns;
-        float aside = Padding + ((size.X - Length(Math.Min(columns, participants.Count), width)) * Start);
+        float aside = Padding + ((size.X - Length(Math.Min(columns, participants.Count), width, Gap)) * Start);
         for (int i = 0; i < participants.Count; i++)
         {
             float x = aside + (i % columns * (width + Gap));
-            float y = Padding + (i / columns * (CellHeight + Gap));
+            float y = Padding + (i / columns * (CellHeight + (RowGap ?? Gap)));
             participants[i].Put(new Vector2(x, size.Y - y - CellHeight) - (pivot * size), new(width, CellHeight));
         }
     }
@@ -54,5 +57,5 @@ public sealed class Grid : Script, ISizedContent, IArranger
         return CellWidth > 0 && width > 0 ? Math.Max(1, (int)((width - (2 * Padding) + Gap + .01f) / (CellWidth + Gap))) : Math.Max(1, participants.Count);
     }
 
-    private float Length(int cells, float cell) => (2 * Padding) + (cells * cell) + (Gap * Math.Max(0, cells - 1));
+    private float Length(int cells, float cell, float gap) => (2 * Padding) + (cells * cell) + (gap * Math.Max(0, cells - 1));
 }
