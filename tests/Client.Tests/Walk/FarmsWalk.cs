@@ -51,7 +51,7 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
         TrialsWalk.Enter(game);
         game.Pass(4);
         game.Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [TRIAL_MAIN]);
-        game.Pages.PopUpPage(TRIAL_FARM_ENTRY, arg: new TrialFarmEntryParam("PvE_01"));
+        game.Pages.PopUpPage(PopUpLayer.STAGE, TRIAL_FARM_ENTRY, arg: new TrialFarmEntryParam("PvE_01"));
         TrialFarmEntryPanel page = game.Await<TrialFarmEntryPanel>();
         game.Pass(4);
         return page;
