@@ -134,6 +134,20 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void NewObjectivesAreMarkedForWhomTheQuestsOfTheDayAreOpen()
+    {
+        EnterWithQuests();
+        foreach (bool isNew in (ReadOnlySpan<bool>)[true, false])
+        {
+            // Whoever closes the page has seen them.
+            QuestPanel page = Open<QuestPanel>(PageEnum.QUEST, QuestPanel.State.DAILY);
+            LetPass(1);
+            QuestNewStateChecker tab = page.SceneObject.GetScriptsInTree<QuestNewStateChecker>().Single(static tab => tab.checkObjectiveQuest);
+            Assert.Equal(isNew, tab.newView.Single().Active);
+        }
+    }
+
+    [Fact]
     public void StepsOfOneQuestAreOnePieceOfNewsWhichComesAgainWhenItIsCutShort()
     {
         EnterWithQuests();
