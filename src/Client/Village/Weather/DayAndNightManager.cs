@@ -45,6 +45,9 @@ public sealed class DayAndNightManager : View
     /// <summary>The look of this hour, or of the one that is coming.</summary>
     public DaySlotData Look => Day.m_DaySlotMap[(int)DAYSLOT % 4].m_DaySlotData;
 
+    /// <summary>The look that becomes <see cref="Look"/>. While no part of the day is coming, they are the same.</summary>
+    public DaySlotData LookBefore => DAYSLOT < DaySlot.TOMORNING ? Look : Day.m_DaySlotMap[((int)DAYSLOT + 3) % 4].m_DaySlotData;
+
     private VillageLighting Lighting => Engine.Part<VillageLighting>();
 
     /// <summary>Lights the scene for the party's picture.</summary>
@@ -103,7 +106,7 @@ public sealed class DayAndNightManager : View
         {
             (DAYSLOT, TIMELENGTH) = (DaySlot.TOMORNING + begun, Day.m_transationLength);
             DayorNight = begun != (int)DaySlot.NIGHT;
-            change = StartRoutine(TrasnateDayLight(Day.m_DaySlotMap[(begun + 3) % 4].m_DaySlotData, Day.m_DaySlotMap[begun].m_DaySlotData));
+            change = StartRoutine(TrasnateDayLight(LookBefore, Look));
         }
 
         memory.HasSeenLight = true;

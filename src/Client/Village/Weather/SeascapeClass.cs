@@ -9,7 +9,7 @@ public sealed class SeascapeClass : Base
 {
     private const float SplashDistance = 14;
 
-    private DayAndNightManager? day;
+    private LightSetting look = new();
     private bool isAbove;
 
     /// <summary>The scene's camera. It is above while it is higher than the water.</summary>
@@ -35,7 +35,7 @@ public sealed class SeascapeClass : Base
         if (above || isAbove)
         {
             // Anew in every frame, for day may be breaking.
-            Lighting.Above = above ? Look() : null;
+            Lighting.Above = above ? look : null;
         }
 
         if (isAbove && !above)
@@ -49,21 +49,31 @@ public sealed class SeascapeClass : Base
 
     protected override void OnCreated()
     {
-        day = DayAndNightManager.Instance;
         SceneObject.AddScript<SeaSurface>();
         isAbove = true;
-        Lighting.Above = Look();
+        look = DayLook;
+        if (DayAndNightManager.Instance is { } day)
+        {
+            look = ToLight(day.LookBefore);
+            StartRoutine(LerpColorToSeascape(look, ToLight(day.Look), day.TIMELENGTH));
+        }
+
+        Lighting.Above = look;
     }
 
     protected override void OnStart() => RegisterLateUpdateScript();
 
     protected override void OnDestroyed() => Lighting.Above = null;
 
-    /// <summary>The colours of the hour, as the sky has them.</summary>
-    private LightSetting Look()
+    private IEnumerator<Wait?> LerpColorToSeascape(LightSetting from, LightSetting to, float length)
     {
-        DaySlotData hour = day?.Look ?? new DaySlotData();
-        LightSetting light = LightSetting.Blend(DayLook, NightLook, day is { m_DebugMode: false } ? day.Emissive : hour.m_EmissiveMask);
+        yield return Wait.Over(length, Easing.Linear, share => look = LightSetting.Blend(from, to, share));
+    }
+
+    /// <summary>The colours of an hour, as the sky has them.</summary>
+    private LightSetting ToLight(DaySlotData hour)
+    {
+        LightSetting light = LightSetting.Blend(DayLook, NightLook, hour.m_EmissiveMask);
         return light with
         {
             Sun = light.Sun * hour.SunTint,
