@@ -36,6 +36,22 @@ public sealed class SceneEffectTests : IDisposable
     }
 
     [Fact]
+    public void ABallOfTheRingGlowsWhenItAppearsAndWheneverItIsTold()
+    {
+        MeshRenderer prop = new SceneObject().AddScript<MeshRenderer>();
+        TrainingBall ball = prop.SceneObject.AddScript<TrainingBall>(static ball => ball.fadeSpeed = 1);
+        float Glow() => prop.Overrides.GetVector("veil").W;
+        for (int i = 0; i < 2; i++)
+        {
+            stage.Game.Frame();
+            Assert.InRange(Glow(), 0.9f, 1);
+            stage.Game.Run(1.1);
+            Assert.Equal(0, Glow());
+            ball.ClearColor();
+        }
+    }
+
+    [Fact]
     public void WordsInTheSceneHaveAnOutlineAroundThemAndFollowTheirText()
     {
         Outline3dText words = new SceneObject().AddScript<Outline3dText>(text => (text.Text, text.m_outlineColor) = ("I", Rgba.Hex(0xFF0000)));

@@ -3,10 +3,10 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Lets a prop of the ring flash in a colour, which fades.</summary>
+/// <summary>Lets a prop of the ring flash in a colour, which fades: when it appears, and whenever it is told to.</summary>
 public sealed class TrainingBall : Script
 {
-    private float alpha;
+    private float alpha = 1;
 
     public Vector3 color { get; set; } = Vector3.One;
 
