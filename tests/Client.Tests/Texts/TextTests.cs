@@ -3,6 +3,7 @@ using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Config;
 using Newtonsoft.Json.Linq;
 using Vantor;
+using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Texts;
 
@@ -101,6 +102,20 @@ public sealed partial class TextTests : IDisposable
 
         void Note(string where, IEnumerable<string> keys) =>
             missing.AddRange(keys.Where(static k => LumentaLocalization.TryGet(k).StartsWith("??!", StringComparison.Ordinal)).Select(k => $"{k} ({where})"));
+    }
+
+    /// <summary>The server chooses which species stand for the objectives, and each reminds the player of them in one of two ways.</summary>
+    [Fact]
+    public void WhoStandsForAnObjectiveInPlayHasSomethingToSay()
+    {
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
+        LumentaLocalization.InitLanguage();
+        ObjectiveQuestConfig objectives = ServerTables.Share(new ServerOptions { DataFolder = "" }).Collection.GetObjectiveQuestConfig();
+        string[] species = [.. objectives.GetAllObjectives().Where(static one => !one.disabled).Select(static one => one.display_breed).Distinct()];
+
+        Assert.NotEmpty(species);
+        Assert.All(species, static breed => Assert.True(
+            LumentaLocalization.HasKey($"OBJECTIVE_HEAD_{breed}_1") && LumentaLocalization.HasKey($"OBJECTIVE_HEAD_{breed}_2"), breed));
     }
 
     [Theory]
