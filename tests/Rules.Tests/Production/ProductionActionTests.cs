@@ -25,6 +25,26 @@ public sealed class ProductionActionTests
         Assert.Equal(45 + 90, player.GetStorage().GetItemAmount(ClownFish));
     }
 
+    /// <summary>A golden fishery works as fast as a common one of the same level, and a tenth longer.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void AGoldenFisheryHoldsATenthMore(int level)
+    {
+        ProduceConfig produce = TestWorld.SentConfigs.GetProduceConfig();
+        for (int building = 1001; building <= 1005; building++)
+        {
+            ProduceConfigItem common = produce.GetByBuildingLevelId($"{building}0{level}", 0)!;
+            ProduceConfigItem golden = produce.GetByBuildingLevelId($"{building + 5}0{level}", 0)!;
+
+            Assert.Equal((common.generate_rate, common.ads_extra_amount), (golden.generate_rate, golden.ads_extra_amount));
+            Assert.Equal(common.generate_duration / 10 * 11, golden.generate_duration);
+        }
+    }
+
     /// <summary>Its first unit can be collected, then it makes more, then it is full.</summary>
     [Theory]
     [InlineData(30, 50)]
