@@ -2,7 +2,7 @@ using Dorvane.BaseGame.Core.Actions;
 
 namespace Dorvane.BaseGame.CheckPoint;
 
-/// <summary>The server keeps a copy of the player's records, to which the tutorial can return.</summary>
+/// <summary>The tutorial tells the server that the player's records are worth returning to. The local server keeps no copy.</summary>
 [Action(ActionChannel.OrderPlayer)]
 public sealed class SaveCheckPoint : ReplayAction;
 
