@@ -125,9 +125,9 @@ public sealed class ProduceManager : Manager, IView
         }
     }
 
-    /// <summary>Looks what an area has made and tells it.</summary>
+    /// <summary>Looks what a section's land has made, its family's and its divers' farm, and tells it.</summary>
     /// <returns>What is new since the last look.</returns>
-    public long RefreshLandmarkProduce(string field) => Refresh(farmSource, field);
+    public long RefreshLandmarkProduce(string sectionId) => Refresh(farmSource, FarmLand.AreaOf(sectionId)) + Refresh(deepestLands, sectionId);
 
     public void CacheOfflineProduct()
     {

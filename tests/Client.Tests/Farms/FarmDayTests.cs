@@ -227,9 +227,11 @@ public sealed class FarmDayTests : ServedGame
         Assert.DoesNotContain(lands.FiledIdList, lands.IsFieldProducing);
 
         List<TrialFarmConfigElementLevel> levels = DataManager.TrialFarm!.GetAreaConfig(Land)!.levels;
+        produce.RefreshLandmarkProduce(Land);
         levels.RemoveRange(1, levels.Count - 1);
         long Caught() => DataManager.TrialFarm!.GetResources(Land).Sum(static made => made.amount);
         Assert.Equal(0, Caught());
+        Assert.True(produce.RefreshLandmarkProduce(Land) > 0, "The family's catch was told before; this is the divers'.");
         Run.Game.Run(6);
         produce.SyncProduce();
         Assert.True(Caught() > 0);

@@ -41,8 +41,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
     }
 
     /// <summary>Announces what the land's sharks have made since the last look.</summary>
-    private long HarvestCurrentLandmark() =>
-        ProduceManager.RefreshLandmarkProduce(FarmLand.AreaOf(Config.CurrentWanderData.SectionId));
+    private long HarvestCurrentLandmark() => ProduceManager.RefreshLandmarkProduce(Config.CurrentWanderData.SectionId);
 
     private IEnumerator<Wait?> Feed(TrialFarmSharkVisual shark, long amount)
     {
