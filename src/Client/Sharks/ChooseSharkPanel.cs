@@ -41,23 +41,14 @@ public sealed class ChooseSharkPanel : PopupUIPanel
         okBtn.Disabled = choosedFish is null;
     }
 
-    /// <summary>A shark that is free now moves up to the others, and is the chosen one.</summary>
-    private void OnBusySharkSelected(FishData fish)
+    /// <summary>A shark that is free now moves up to the others; the choice stays.</summary>
+    private void OnBusySharkSelected(FishData fish) => FishActivityManager.SkipActivityWithAlert(fish.Id, () =>
     {
-        if (!fish.IsBusy())
+        if (IsValid)
         {
-            Init(fish);
-            return;
+            Init(choosedFish);
         }
-
-        FishActivityManager.SkipActivityWithAlert(fish.Id, () =>
-        {
-            if (IsValid)
-            {
-                Init(fish);
-            }
-        });
-    }
+    });
 
     private void Confirm()
     {
