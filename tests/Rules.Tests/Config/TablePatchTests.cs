@@ -124,9 +124,9 @@ public class TablePatchTests
         ObjectiveQuest.objectives.quests 58
         ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 115
-        ObjectiveQuest.quests.quest_parameter1 137
+        ObjectiveQuest.quests.quest_parameter1 145
         ObjectiveQuest.quests.skip_costs.amount 244
-        ObjectiveQuest.quests.quest_parameter2 44
+        ObjectiveQuest.quests.quest_parameter2 46
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 13
         ObjectiveQuest.quests.quest_type_id 10

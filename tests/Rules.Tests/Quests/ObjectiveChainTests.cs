@@ -50,6 +50,36 @@ public sealed class ObjectiveChainTests
         Assert.Empty(objectives.GetObjectiveList());
     }
 
+    /// <summary>What a player must have for an objective of a lower level doesn't already complete a quest.</summary>
+    [Fact]
+    public void NoQuestIsDoneByWhatAnEarlierOneAskedFor()
+    {
+        ObjectiveQuestConfig config = TestWorld.SentConfigs.GetObjectiveQuestConfig();
+        (int Level, MilestoneQuestConfigElement Quest)[] measured =
+        [
+            .. from objective in config.GetAllObjectives()
+               where !objective.disabled
+               from quest in config.GetEnabledQuests(objective.objective_id).Select(id => config.GetQuestConfig(id)!)
+               where MilestoneMeasure.Find((MilestoneQuestConfig.Type)quest.quest_type_id) is not null
+               select (objective.require_player_level, quest),
+        ];
+
+        Assert.NotEmpty(measured);
+        Assert.Empty(
+            from later in measured
+            from earlier in measured
+            where earlier.Level < later.Level && earlier.Quest.quest_type_id == later.Quest.quest_type_id
+                && Includes(earlier.Quest.quest_parameter1, later.Quest.quest_parameter1)
+                && Includes(earlier.Quest.quest_parameter2, later.Quest.quest_parameter2)
+            select $"{later.Quest.quest_id} after {earlier.Quest.quest_id}");
+
+        // Species and buildings are themselves only; amounts and the fights of the trials, whose names sort, include smaller ones.
+        static bool Includes(string? earlier, string? later) =>
+            earlier == later || (int.TryParse(earlier, out int had) && int.TryParse(later, out int asked)
+                ? had < 1000 && had > asked
+                : string.CompareOrdinal(earlier, later) > 0);
+    }
+
     private sealed class OpenedObjectives(List<int> opened) : IPlayerDataObserver
     {
         public void OnPlayerDataUpdated(
