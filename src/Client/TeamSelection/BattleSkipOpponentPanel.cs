@@ -136,7 +136,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
             countDownView.Text = Amounts.Write((int)MathF.Ceiling(CountDownSeconds - passed));
             countDownView.Level = 1 - (passed / CountDownSeconds);
             yield return null;
-            passed += PageManager?.GetPopUpPageInfo(PageEnum.BASIC_MISSING_CURRENCY) is null ? Engine.Time.FrameTime : 0;
+            passed += PageManager!.GetCurrentPopupPage(PopUpLayer.ECONOMY) == PageEnum.NULL ? Engine.Time.FrameTime : 0;
         }
 
         ChangeState(eState.GOTO_BATTLE);

@@ -10,7 +10,8 @@ public sealed class SkipOpponentTests : ServedGame
     public void TheCountDownLeadsToTheLastOpponentFound()
     {
         Begin(OnlyPages);
-        Cheat("shark.star 3 250");
+        Cheat("shark.star 3 250", "exp.add 4000");
+        CameraManager.IntroFinish = true;
         Pages.RemoveAllTutorialPages();
         Battles.VirtualMatch.MuteVisual = true;
         Battles.ArenaManager.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
@@ -25,11 +26,16 @@ public sealed class SkipOpponentTests : ServedGame
         Assert.Equal(free - 1, DataManager.BattleStatus.GetFreeSkipCount(TimeUtil.ServerTime));
         string opponent = page.opponentName.Text, power = page.opponentTeam.power.Text;
 
-        page.skipButton.SetData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 900_000_000));
-        Tap(page.skipButton);
-        Run.Game.Run(10);
-        Assert.Null(Battles.Service);
-        Pages.RemovePopupPage(PageEnum.BASIC_MISSING_CURRENCY);
+        foreach ((string price, PageEnum seller) in
+            new[] { (ItemTypeConfig.Coin, PageEnum.BASIC_MISSING_CURRENCY), (ItemTypeConfig.Diamond, PageEnum.IAP_SHOP) })
+        {
+            page.skipButton.SetData(DataManager.ItemGenerator.SpawnItem(price, 900_000_000));
+            Tap(page.skipButton);
+            Run.Game.Run(10);
+            Assert.Null(Battles.Service);
+            Assert.True(Pages.RemovePopupPage(seller));
+        }
+
         Run.RunUntil(() => Battles.Service is not null);
         Assert.Equal(opponent, Battles.Service!.Log.OpponentName);
         Run.RunUntil(() => Battles.Display!.RoundSO_Current.State == BattleRoundState.eState.FIND);
