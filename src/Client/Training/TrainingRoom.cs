@@ -31,7 +31,7 @@ public sealed class TrainingRoom : BuildingBase
         else if (message is { Name: NotiConst.SHOW_TRAINING_BACK, Body: TrainingBackdata back } && back.buildingId == BuildingUID)
         {
             AudioManager.Play("ZOLTSFXSharkBirthOs");
-            Engine.Assets.Load<Template>("village/buildings/Claim")?.Copy(GetLocationOfVfx()).Destroy(ReturnSeconds);
+            Play("Claim", ReturnSeconds);
             FrogmanAndSharkManager.Instance?.BringNewborn(back.fish, GetLocationOfVfx().Transform.Position);
         }
     }

@@ -45,6 +45,7 @@ public sealed class TrainingTests : ServedGame
         TapRoom();
         Await<SocialTrainResult>().Leave();
         Assert.True(SharkRoams);
+        Assert.True(Run.Find<BuildingUpgradingVfxView>()!.Transform.LocalScale.X > 10, "The burst must be as wide as the hall.");
         AssertSessionLives();
 
         int[] expected = [1, 1, 1];
