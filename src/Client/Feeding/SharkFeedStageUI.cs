@@ -38,6 +38,8 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
     /// <summary>Holds the power and its icon. Babies have none.</summary>
     public SceneObject Power { get; set; } = null!;
 
+    public Animator m_PowerIconAnimator { get; set; } = null!;
+
     public NumberChangeAnimation PowerText { get; set; } = null!;
 
     public SharkFeedStageGuide guide { get; set; } = null!;
@@ -186,6 +188,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         FishData fish = CurrentFeedSharkData;
         sharkLevel.LevelUp(fish.Level);
         Power.Active = fish.IsAdult;
+        m_PowerIconAnimator.SetTrigger("power");
         PowerText.RunAnim(SharkPower);
         if (Breed.HasNewStar(levelUp.OldFishLevel, fish.Level))
         {
