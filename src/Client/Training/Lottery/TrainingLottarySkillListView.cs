@@ -75,6 +75,9 @@ public sealed class TrainingLottarySkillListView : Script
         animPosition = position;
     }
 
+    /// <summary>The field on which the strip has stopped leaps.</summary>
+    public void AnimFinish() => controlPoint[centerViewIndex].GetScript<Animator>()!.SetTrigger("Shine");
+
     private TrainLottarySkillData CreateField(int viewIndex) => new(targetSkills[viewIndex], viewIndex, GetRandomAddLevel(targetSkills[viewIndex]));
 
     private int GetRandomAddLevel(SkillItemViewData skill) => Math.Min(skill.MaxLevel - skill.Level, Engine.Random.Range(0, DoubleOdds) == 0 ? 2 : 1);

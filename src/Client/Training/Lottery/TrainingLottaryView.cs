@@ -53,6 +53,7 @@ public sealed class TrainingLottaryView : Base
         }
 
         skillList.UpdateViewPosition(target);
+        skillList.AnimFinish();
         finishParticle.Active = true;
         stopped();
     }
