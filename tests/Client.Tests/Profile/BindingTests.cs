@@ -71,6 +71,23 @@ public sealed class BindingTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void APageThatWaitsOutlivesTheSessionButIsNotForAnotherPlayer()
+    {
+        BeginBound("Ann");
+        SchedulePageManager queue = Run.Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)!;
+        queue.SchedulePopUpPage(PageEnum.MAILBOX, new(new ScheduledPageConditionScene(SceneType.ARENA)), PageAnimationType.NULL);
+        Run.Facade.SendMessageCommand(NotiConst.SESSION_EXPIRED);
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
+        Run.RunIntoVillage();
+        Assert.NotNull(queue.FindPage(PageEnum.MAILBOX));
+
+        Binding.SignOut();
+        SignIn("Bo");
+        ConfirmRestart();
+        Assert.Null(queue.FindPage(PageEnum.MAILBOX));
+    }
+
     [Theory]
     [InlineData("refused")]
     [InlineData("late and refused")]

@@ -1,3 +1,5 @@
+using ZOLT.Client;
+
 namespace ZOLT;
 
 /// <summary>Opens pages later: once the player is where they belong and no other page shows, one after the other.</summary>
@@ -5,6 +7,7 @@ namespace ZOLT;
 public sealed class SchedulePageManager : Manager
 {
     private readonly List<ScheduledPageInfo> scheduledPages = [];
+    private string? player;
 
     /// <summary>Set while a feature moves the player between a page and a stage: nothing opens.</summary>
     public bool IsSwitching { get; set; }
@@ -45,11 +48,18 @@ public sealed class SchedulePageManager : Manager
     /// <summary>The first queued entry of a page.</summary>
     public ScheduledPageInfo? FindPage(PageEnum page) => scheduledPages.Find(p => p.page == page);
 
-    /// <summary>What waits was meant for the player who leaves.</summary>
-    public override void Restart()
+    /// <summary>What waits goes on waiting: it still opens for a player whose session has only expired.</summary>
+    public override void Restart() => IsSwitching = false;
+
+    /// <summary>Another player than the last one finds nothing that was meant for that one.</summary>
+    public void Welcome(string? newcomer)
     {
-        scheduledPages.Clear();
-        IsSwitching = false;
+        if (player != newcomer)
+        {
+            scheduledPages.Clear();
+        }
+
+        player = newcomer;
     }
 
     /// <remarks>Nothing opens during the dive into the village either, nor under a hand that already reaches for something.</remarks>
@@ -65,7 +75,11 @@ public sealed class SchedulePageManager : Manager
         }
     }
 
-    protected override void OnStart() => RegisterUpdateScript();
+    protected override void OnStart()
+    {
+        player = DataManager.ProfileId;
+        RegisterUpdateScript();
+    }
 
     private static void Open(ScheduledPageInfo due, PageManager pages)
     {
