@@ -2,6 +2,7 @@ using System.Drawing;
 using System.Net;
 using System.Net.Sockets;
 using System.Numerics;
+using System.Text;
 using Vantor;
 
 namespace ZOLT;
@@ -10,6 +11,9 @@ namespace ZOLT;
 public static partial class BasicFunc
 {
     private const string Digits = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    /// <summary>Refuses what is no text, where the usual encoding would put other signs in its place.</summary>
+    private static readonly UTF8Encoding WholeText = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     public static bool IsChinese(string text) => text.Length > 0 && !text.AsSpan().ContainsAnyExceptInRange('\u4e00', '\u9fa5');
 
@@ -48,6 +52,34 @@ public static partial class BasicFunc
         }
 
         return number;
+    }
+
+    /// <summary>The Base64 form of a text; the text itself when it has signs that can't be written.</summary>
+    public static string EncodeBase64(string text)
+    {
+        try
+        {
+            return Convert.ToBase64String(WholeText.GetBytes(text));
+        }
+        catch (EncoderFallbackException)
+        {
+            return text;
+        }
+    }
+
+    /// <summary>The text behind its Base64 form; the form itself when there is no text behind it.</summary>
+    /// <exception cref="FormatException">The text is no Base64.</exception>
+    public static string DecodeBase64(string text)
+    {
+        byte[] bytes = Convert.FromBase64String(text);
+        try
+        {
+            return WholeText.GetString(bytes);
+        }
+        catch (DecoderFallbackException)
+        {
+            return text;
+        }
     }
 
     public static bool Vector2Equal(Vector2 a, Vector2 b) => FloatEqual(a.X, b.X) && FloatEqual(a.Y, b.Y);

@@ -51,6 +51,17 @@ public static partial class BasicFunc
         return (a < 0) != (b < 0) ? -rest : rest;
     }
 
+    /// <summary>The value, or the nearest bound; the bounds may come in either order.</summary>
+    public static T Clamp<T>(T value, T min, T max)
+        where T : IComparable<T>
+    {
+        (min, max) = min.CompareTo(max) > 0 ? (max, min) : (min, max);
+        return value.CompareTo(min) < 0 ? min : value.CompareTo(max) > 0 ? max : value;
+    }
+
+    /// <summary>What only the first list has, as often as it has it.</summary>
+    public static List<T> DifferencesOfLists<T>(List<T> a, List<T> b) => a.FindAll(element => !b.Contains(element));
+
     /// <summary>Index of the first element that is not smaller, in a list that is sorted; its length when there is none.</summary>
     public static int BinarySearchBiggerOrEqual<T>(IReadOnlyList<T> sorted, T value)
         where T : IComparable<T>

@@ -28,5 +28,7 @@ public sealed class TextFormTests
         Assert.Equal([-1, 0, 2, 31], new uint[] { 0, 1, 6, 1u << 31 }.Select(BasicFunc.GetHighestBitPosition));
         Assert.Equal([0, 1, 4], new[] { 0, 3, 8 }.Select(v => BasicFunc.BinarySearchBiggerOrEqual([1, 3, 3, 7], v)));
         Assert.Equal([-1f, 1, 0], new (float, float)[] { (-7, 3), (7, 3), (7, 0) }.Select(static p => BasicFunc.FloatMod(p.Item1, p.Item2)));
+        Assert.Equal([2, 3, 5], new[] { 1, 3, 9 }.Select(static v => BasicFunc.Clamp(v, 5, 2)));
+        Assert.Equal([3, 1, 3], BasicFunc.DifferencesOfLists([3, 2, 1, 3], [2, 4]));
     }
 }

@@ -78,6 +78,15 @@ public sealed class ValuesOutOfTextsTests
         Assert.Equal((Vector3.Zero, false), (BasicFunc.GetOneTouchPostion(out touched), touched));
     }
 
+    /// <summary>A lone half of a sign can't be written, and a lone byte 255 is no text.</summary>
+    [Fact]
+    public void WhatIsNoTextComesBackAsItWas()
+    {
+        Assert.Equal(["5rW3", "\ud83d"], new[] { "海", "\ud83d" }.Select(BasicFunc.EncodeBase64));
+        Assert.Equal(["海", "/w=="], new[] { "5rW3", "/w==" }.Select(BasicFunc.DecodeBase64));
+        Assert.Throws<FormatException>(static () => BasicFunc.DecodeBase64("?"));
+    }
+
     [Theory]
     [InlineData("a.b/c", "a.b/c")]
     [InlineData("a.b/c.d.e", "a.b/c.d")]
