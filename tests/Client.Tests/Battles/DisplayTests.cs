@@ -128,6 +128,23 @@ public sealed class DisplayTests : DuelOnItsPage
     }
 
     [Fact]
+    public void ATrailTellsOfALossAndStaysWhereItIsWhenLifeComesBack()
+    {
+        BeginDuel(level: 90, foes: 90);
+        AwaitReadyCards();
+        BattleSceneStamina bar = Run.Engine.Objects.FindScripts<BattleSceneStamina>().First(static bar => bar.Group == Battle.BattleGroup.PLAYER);
+        Run.RunUntil(() => bar.RefreshState == BattleSceneStamina.eRefreshState.SMOOTH_DECREASE_ANI);
+        (float? trail, float level) = (bar.Bar.Trail, bar.Bar.Level);
+        Assert.True(trail > level);
+
+        Run.Engine.Time.Scale = 0;
+        Sharks.Players[0].Life += 100;
+        Run.Game.Frame();
+        Assert.True(bar.Bar.Level > level);
+        Assert.Equal((trail, BattleSceneStamina.eRefreshState.IDLE), (bar.Bar.Trail, bar.RefreshState));
+    }
+
+    [Fact]
     public void ABuffsPictureCountsFromOneOutlastsHidingAndGoesWithTheBuff()
     {
         Begin(OnlyPages);

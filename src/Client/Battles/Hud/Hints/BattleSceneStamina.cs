@@ -72,14 +72,15 @@ public sealed class BattleSceneStamina : Base
         staminaText.Text = $"{Amounts.Write(shark.Life)} / {Amounts.Write(shark.MaxLife)}";
         if (!smooth)
         {
+            (RefreshState, Bar.Trail) = (eRefreshState.IDLE, Bar.Level);
             SharkAvatar.Icon = BattleClassLook.Face(shark.Shark.StaticData);
             SharkType.Icon = BattleClassLook.Icon(shark.SharkClass);
             SharkName.SetRawText(BattleClassLook.Species(shark.Shark.StaticData));
         }
-
-        if (!smooth || shark.Life > last.Life)
+        else if (shark.Life > last.Life)
         {
-            (RefreshState, Bar.Trail) = (eRefreshState.IDLE, Bar.Level);
+            // The trail tells of losses only: a gain leaves it where it is.
+            RefreshState = eRefreshState.IDLE;
         }
         else if (shark.Life < last.Life && RefreshState != eRefreshState.SMOOTH_DECREASE_ANI)
         {
@@ -98,7 +99,7 @@ public sealed class BattleSceneStamina : Base
         else if (RefreshState == eRefreshState.SMOOTH_DECREASE_ANI)
         {
             Bar.Trail = float.Lerp(Bar.Trail!.Value, Bar.Level, MathF.Min(1, TrailPace * Engine.Time.FrameTime));
-            if ((Bar.Trail - Bar.Level) * Bar.Placement.Size.X < TrailEnd)
+            if (MathF.Abs(Bar.Trail.Value - Bar.Level) * Bar.Placement.Size.X < TrailEnd)
             {
                 (RefreshState, Bar.Trail) = (eRefreshState.IDLE, Bar.Level);
             }
