@@ -128,6 +128,20 @@ public sealed class DisplayTests : DuelOnItsPage
     }
 
     [Fact]
+    public void BuffsThatComeTogetherAllTellTheirNames()
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleStageBuffPanel panel = AwaitReadyCards()[0].BuffPanelScript!;
+        BasicFunc.ClearChildren(panel.BuffHintAnchor);
+        panel.ShowHint(new ShownBuff(new BattleBaseBuffData()));
+        panel.ShowHint(new ShownBuff(new BattleBaseBuffData()));
+        Run.Game.Frames(2);
+        (Vector2 Low, Vector2 High)[] names = [.. panel.BuffHintAnchor.GetScriptsInTree<BattleStageHintAnimation>().Select(CornersOf)];
+        Assert.Equal(2, names.Length);
+        Assert.True(names[1].High.Y <= names[0].Low.Y || names[1].Low.Y >= names[0].High.Y);
+    }
+
+    [Fact]
     public void ATrailTellsOfALossAndStaysWhereItIsWhenLifeComesBack()
     {
         BeginDuel(level: 90, foes: 90);

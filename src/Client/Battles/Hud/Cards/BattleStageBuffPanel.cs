@@ -35,11 +35,9 @@ public sealed class BattleStageBuffPanel : View
 
     public void SetVisible(bool isVisible) => UIHolder.Active = isVisible;
 
-    /// <summary>Says what a buff is called. Only the newest name shows.</summary>
+    /// <summary>Says what a buff is called, below the names that still show.</summary>
     public void ShowHint(IBattleBuffInfo buff)
     {
-        BasicFunc.ClearChildren(BuffHintAnchor);
-
         BattleStageHintAnimation hint = BuffHintInstance.Copy<BattleStageHintAnimation>(BuffHintAnchor);
         hint.SetData(LumentaLocalization.TryGet(buff.SO.ShortDesLoc), null);
         hint.SetTextColor(BattleClassLook.ColorOf(buff.SO.Color));
@@ -140,13 +138,7 @@ public sealed class BattleStageBuffPanel : View
     {
         BattleStageBuffUIInstance entry = BuffUIInstance.Copy(SceneObject).GetScript<BattleStageBuffUIInstance>()!;
         entry.LoadBuff(buff);
-        StartRoutine(DelayFunc(HintDelay, () =>
-        {
-            if (!buff.IsDestroyed)
-            {
-                ShowHint(buff);
-            }
-        }));
+        StartRoutine(DelayFunc(HintDelay, () => ShowHint(buff)));
         return entry;
     }
 }
