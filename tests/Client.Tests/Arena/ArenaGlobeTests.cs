@@ -82,6 +82,24 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
+    public void ASessionThatExpiresBeforeANewAreaIsChosenLeavesTheChoiceToTheNextOne()
+    {
+        SchedulePageManager queue = Run.Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)!;
+        Cheat("arena.tier 1");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Run.RunUntil(() => queue.FindPage(PageEnum.ARENA_LEGACY_TIER_UP) is not null);
+        Run.Facade.SendMessageCommand(NotiConst.SESSION_EXPIRED);
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.ARENA);
+        Run.RunIntoVillage();
+
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaExploreControlPanel>().exploreBtn.Click();
+        Await<ArenaBattleControlPanel>();
+        Assert.Equal([0, 1], DataManager.Arena!.Explorations);
+        Assert.Equal(ExplorationGroupState.IDLE, Run.Find<ExplorationGroup>()!.GroupState);
+    }
+
+    [Fact]
     public void WhomAQuestLeadsToADuelChoosesTheNewAreasOfHisTiersFirst()
     {
         Cheat("arena.tier 2");

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>Opens pages later: once the player is where they belong and no other page shows, one after the other.</summary>
@@ -7,7 +5,6 @@ namespace ZOLT;
 public sealed class SchedulePageManager : Manager
 {
     private readonly List<ScheduledPageInfo> scheduledPages = [];
-    private string? player;
 
     /// <summary>Set while a feature moves the player between a page and a stage: nothing opens.</summary>
     public bool IsSwitching { get; set; }
@@ -48,19 +45,10 @@ public sealed class SchedulePageManager : Manager
     /// <summary>The first queued entry of a page.</summary>
     public ScheduledPageInfo? FindPage(PageEnum page) => scheduledPages.Find(p => p.page == page);
 
+    public override void Init() => scheduledPages.RemoveAll(static page => !page.IsCurrent);
+
     /// <summary>What waits goes on waiting: it still opens for a player whose session has only expired.</summary>
     public override void Restart() => IsSwitching = false;
-
-    /// <summary>Another player than the last one finds nothing that was meant for that one.</summary>
-    public void Welcome(string? newcomer)
-    {
-        if (player != newcomer)
-        {
-            scheduledPages.Clear();
-        }
-
-        player = newcomer;
-    }
 
     /// <remarks>Nothing opens during the dive into the village either, nor under a hand that already reaches for something.</remarks>
     public override void ManageUpdate()
@@ -68,18 +56,14 @@ public sealed class SchedulePageManager : Manager
         if (scheduledPages.Count > 0 && CameraManager.IntroFinish && !IsSwitching && PageManager is { Inited: true } pages && !pages.IsAnyPageShowed()
             && LoadingPageManager.Of(Engine).Page is null
             && GameplayBusRequestProfile.Find(GamePlayBusId.ScheduledPage)!.Suits(GameplayBusManager.GameplayInfo)
-            && scheduledPages.Find(static p => p.conditions.Match()) is { } due)
+            && scheduledPages.Find(static p => p.IsCurrent && p.conditions.Match()) is { } due)
         {
             scheduledPages.Remove(due);
             GameplayBusManager.DoUnasked(() => Open(due, pages));
         }
     }
 
-    protected override void OnStart()
-    {
-        player = DataManager.ProfileId;
-        RegisterUpdateScript();
-    }
+    protected override void OnStart() => RegisterUpdateScript();
 
     private static void Open(ScheduledPageInfo due, PageManager pages)
     {
