@@ -120,7 +120,7 @@ public sealed class FarmDayTests : ServedGame
     {
         Farmer Place(string breed, int level = 0) => new("PvE_02", 0, new TrialFarmConfigElementSlot { breed_id = breed, breed_level = level });
         string[] Listed(Farmer place) =>
-            [.. TrialFarmerAssignerDetailPanel.FindFishes(place, []).SelectMany(static group => group).Select(static fish => fish.Id)];
+            [.. FarmerAssigner.FindFishes(place, []).SelectMany(static group => group).Select(static fish => fish.Id)];
 
         Assert.Equal(
             [Farmer.Status.Assignable, Farmer.Status.LowLevel, Farmer.Status.Breedable, Farmer.Status.NoShark],
@@ -131,7 +131,7 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal(3, new[] { Wish(1), Wish(2), Wish(3) }.Distinct().Count());
 
         // One that can never grow so far is no candidate; one that dives elsewhere comes after the suggestion.
-        Assert.Equal([TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY], Listed(Place("100001", 999)));
+        Assert.Equal([FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY], Listed(Place("100001", 999)));
         string diver = FarmerAssigner.RecommendFishes(Land).Single()!;
         Assert.True(Pages.GameActionManager.TryRunAction(new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Land, fishes = [diver] }));
         Assert.Equal(diver, Listed(Place("300001"))[^1]);

@@ -30,13 +30,13 @@ public static class FarmerAdvice
     /// <param name="others">Who takes the other places.</param>
     private static string ForPlace(Farmer place, List<string> others)
     {
-        List<List<FishData>> candidates = TrialFarmerAssignerDetailPanel.FindFishes(place, others);
+        List<List<FishData>> candidates = FarmerAssigner.FindFishes(place, others);
         if (candidates is [[var young, ..], ..])
         {
             return LumentaLocalization.TryGet("FARM_TOO_YOUNG", ("SHARK", SharkNames.Of(young)), ("NUM", place.GetLevel()));
         }
 
-        FishData? suggestion = candidates[1].Find(static shark => shark.Id != TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY);
+        FishData? suggestion = candidates[1].Find(static shark => shark.Id != FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY);
         if ((suggestion is null || FindObstacle(suggestion) is not null) && FindBusy(candidates[2]) is { } busy)
         {
             return LumentaLocalization.TryGet("FARM_WORKS_UNTIL", ("SHARK", SharkNames.Of(busy.Shark)), ("FARM", FarmLand.NameOf(busy.Land)));

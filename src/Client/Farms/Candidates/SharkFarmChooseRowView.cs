@@ -32,7 +32,7 @@ public sealed class SharkFarmChooseRowView : SharkBattleChooseRowView
     {
         return Is(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID) ? Create(UnbornBanner, GoToNest)
             : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID) ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"))
-            : Is(TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? NullBanner.Copy(SceneObject)
+            : Is(FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? NullBanner.Copy(SceneObject)
             : null;
 
         bool Is(string placeholder) => shark.Id.Contains(placeholder, StringComparison.Ordinal);

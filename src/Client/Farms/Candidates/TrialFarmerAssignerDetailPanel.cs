@@ -7,9 +7,6 @@ namespace ZOLT;
 /// <remarks>When the player has nobody, a banner says where a fitting shark would come from.</remarks>
 public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
 {
-    /// <summary>The id of the placeholder that stands for no suggestion at all.</summary>
-    public const string FARMER_ASSIGNER_NULL_DISPLAY_DUMMY = "FarmerAssignerNullDisplayDummy";
-
     private Farmer farmer = null!;
 
     public BattleChooseBasePanel chooseBasePanel { get; set; } = null!;
@@ -30,25 +27,6 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
 
     private FishData? Chosen => chooseBasePanel.Status.SelectedTeam[0];
 
-    /// <summary>The candidates in three groups, each of which begins a row: free sharks, a suggestion, sharks of other lands.</summary>
-    /// <param name="selectedFishes">Those in all places of the land.</param>
-    public static List<List<FishData>> FindFishes(Farmer farmer, List<string> selectedFishes)
-    {
-        int level = farmer.GetLevel();
-        List<FishData> fitting = FarmerAssigner.GetSharks(farmer.SectionID, farmer.Slot, selectedFishes.FindAll(id => id != farmer.AssignedFishID));
-        List<FishData> free =
-        [
-            .. fitting.Where(fish => fish.Level >= level).OrderBy(FarmerAssigner.ComputeAvailableSortWeight),
-            .. fitting.Where(fish => fish.Level < level && fish.Breed.MaxLevel >= level).OrderByDescending(static fish => fish.Level),
-        ];
-        return
-        [
-            free,
-            free.Count == 0 && Suggest(farmer.Slot) is { } suggestion ? [suggestion] : [],
-            FarmerAssigner.GetOccupiedSharks(farmer.SectionID, farmer.Slot).FindAll(fish => fish.Level >= level),
-        ];
-    }
-
     public override void SetArg(object? argObj)
     {
         SimpleObject<Farmer, List<string>> arg = Need<SimpleObject<Farmer, List<string>>>(argObj);
@@ -60,7 +38,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
             clear.SceneObject.Active = team[0] is not null;
             TellLessons(isLinedUp: team[0] is not null);
         };
-        List<List<FishData>> candidates = FindFishes(farmer, arg.val1);
+        List<List<FishData>> candidates = FarmerAssigner.FindFishes(farmer, arg.val1);
         noSharkGroup.Active = candidates.TrueForAll(static group => group.Count == 0);
         chooseBasePanel.Init(candidates, [DataManager.Fishes!.Get(farmer.AssignedFishID)], 1, farmer, showLevel: true);
     }
@@ -82,13 +60,6 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         base.OnDestroyed();
         TellLessons(isLinedUp: false);
     }
-
-    private static FishData? Suggest(TrialFarmConfigElementSlot slot) =>
-        FarmerAssigner.GetUnbornSharks(slot).FirstOrDefault()
-        ?? FarmerAssigner.GetSuggestRecipe(slot)
-        ?? (DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true) is [var any, ..]
-            ? FarmerAssigner.Placeholder(FARMER_ASSIGNER_NULL_DISPLAY_DUMMY, "Dummy", any)
-            : null);
 
     private void TellLessons(bool isLinedUp) => facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVER_LINED_UP, isLinedUp);
 

@@ -13,6 +13,9 @@ public static class FarmerAssigner
     /// <summary>Begins the id of a placeholder for a shark that could be bred; its species follows.</summary>
     public const string FARMER_ASSIGNER_RECIPE_SHARK_ID = "TrialFarmerAssigner_Recipe";
 
+    /// <summary>The id of the placeholder that stands for no suggestion at all.</summary>
+    public const string FARMER_ASSIGNER_NULL_DISPLAY_DUMMY = "FarmerAssignerNullDisplayDummy";
+
     private const int StarWeight = 1000;
     private const int QualityWeight = 100;
 
@@ -83,6 +86,25 @@ public static class FarmerAssigner
         static bool CanBreed(string breed) => BreedingHelper.IsUnlocked(breed) && new RecommendedRecipe(breed).GetAvailableRecipes().Count > 0;
     }
 
+    /// <summary>The candidates for a place in three groups, each of which begins a row: free sharks, a suggestion, sharks of other lands.</summary>
+    /// <param name="selectedFishes">Those in all places of the land.</param>
+    public static List<List<FishData>> FindFishes(Farmer farmer, List<string> selectedFishes)
+    {
+        int level = farmer.GetLevel();
+        List<FishData> fitting = GetSharks(farmer.SectionID, farmer.Slot, selectedFishes.FindAll(id => id != farmer.AssignedFishID));
+        List<FishData> free =
+        [
+            .. fitting.Where(fish => fish.Level >= level).OrderBy(ComputeAvailableSortWeight),
+            .. fitting.Where(fish => fish.Level < level && fish.Breed.MaxLevel >= level).OrderByDescending(static fish => fish.Level),
+        ];
+        return
+        [
+            free,
+            free.Count == 0 && Suggest(farmer.Slot) is { } suggestion ? [suggestion] : [],
+            GetOccupiedSharks(farmer.SectionID, farmer.Slot).FindAll(fish => fish.Level >= level),
+        ];
+    }
+
     /// <summary>A shark that stands in a list of candidates and in no record.</summary>
     public static FishData Placeholder(string uid, string name, string breedId)
     {
@@ -141,4 +163,11 @@ public static class FarmerAssigner
     /// <summary>The ids of the sharks that farm on other lands.</summary>
     public static List<string> GetFarmersElsewhere(string section) =>
         [.. DataManager.TrialFarm!.GetAssignedFishes().Except(DataManager.TrialFarm.GetAssignedFishes(section))];
+
+    private static FishData? Suggest(TrialFarmConfigElementSlot slot) =>
+        GetUnbornSharks(slot).FirstOrDefault()
+        ?? GetSuggestRecipe(slot)
+        ?? (DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true) is [var any, ..]
+            ? Placeholder(FARMER_ASSIGNER_NULL_DISPLAY_DUMMY, "Dummy", any)
+            : null);
 }
