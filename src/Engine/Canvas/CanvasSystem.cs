@@ -40,9 +40,6 @@ public sealed class CanvasSystem : IWidgetLayer
     /// <summary>Looks at the models that stand in pages.</summary>
     public Camera ModelCamera => drawing.ModelCamera;
 
-    /// <summary>Canvases from the lowest to the highest.</summary>
-    public IReadOnlyList<Canvas> Canvases => canvases;
-
     /// <summary>Brings all sizes and places up to date, if anything has changed.</summary>
     public void Settle()
     {

@@ -105,13 +105,6 @@ public static class FarmerAssigner
         ];
     }
 
-    /// <summary>A shark that stands in a list of candidates and in no record.</summary>
-    public static FishData Placeholder(string uid, string name, string breedId)
-    {
-        Breed breed = DataManager.Breeds.Get<Breed>(breedId);
-        return new FishData(uid, Base64Util.Encode(name), breed, breed.MaxLevel, null, isNew: false, skin: 0);
-    }
-
     /// <summary>The least shark that will do, so that better ones stay free.</summary>
     public static string? RecommendFish(
         string section, TrialFarmConfigElementSlot slot, IReadOnlyCollection<string>? selectedFishes = null)
@@ -170,4 +163,11 @@ public static class FarmerAssigner
         ?? (DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true) is [var any, ..]
             ? Placeholder(FARMER_ASSIGNER_NULL_DISPLAY_DUMMY, "Dummy", any)
             : null);
+
+    /// <summary>A shark that stands in a list of candidates and in no record.</summary>
+    private static FishData Placeholder(string uid, string name, string breedId)
+    {
+        Breed breed = DataManager.Breeds.Get<Breed>(breedId);
+        return new FishData(uid, Base64Util.Encode(name), breed, breed.MaxLevel, null, isNew: false, skin: 0);
+    }
 }
