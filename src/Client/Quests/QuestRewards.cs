@@ -28,7 +28,7 @@ public static class QuestRewards
         }
     }
 
-    /// <summary>A species has a page of its own; goods fly to counters that stay in sight for some seconds, and then a portrait frame shows.</summary>
+    /// <summary>A species or a portrait frame has a page of its own; goods fly to counters that stay in sight for some seconds.</summary>
     public static void ShowObjectiveRewards(Base view, IReadOnlyList<Item> rewards, Placement from, float hudSeconds)
     {
         Cheer(view);
@@ -43,7 +43,7 @@ public static class QuestRewards
 
         if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)
         {
-            view.facade.AskBus(GamePlayBusId.AvatarUnlock, "new frame", () => AvatarUnlockView.ShowAvatarUnlock(frame.ItemId));
+            AvatarUnlockView.ShowAvatarUnlock(frame.ItemId);
         }
     }
 

@@ -127,8 +127,9 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([quests, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
     }
 
+    /// <summary>A page that came later would take a tap on the next quest.</summary>
     [Fact]
-    public void ANewFrameShowsWhenTheGoodsThatCameWithItHaveLanded()
+    public void ANewFrameShowsInTheMomentOfTheClaim()
     {
         Enter();
         AwaitVillage();
@@ -137,9 +138,7 @@ public sealed class NewsTests : VillageGame
         QuestPanel quests = Run.Find<QuestPanel>()!;
         Item[] rewards = [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9), DataManager.ItemGenerator.SpawnItem("209005", 1)];
         QuestRewards.ShowObjectiveRewards(quests, rewards, quests.SceneObject.GetScript<Vantor.Placement>()!, hudSeconds: 3);
-        Run.RunUntil(() => Run.Find<BezierObject>() is not null);
-        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.AVATAR_UNLOCK) is not null);
-        Assert.Null(Run.Find<BezierObject>());
+        Assert.Equal([PageEnum.QUEST, PageEnum.AVATAR_UNLOCK], Pages.GetNormalPopUpPages());
     }
 
     private void Ask(string profile, PageEnum page) => Run.Facade.SendMessageCommand(

@@ -16,7 +16,6 @@ public static class GamePlayBusId
     public const string ArenaLevelUp = "ArenaLevelUp";
     public const string FoodRush = "FoodRush";
     public const string PlayerLevelUp = "PlayerLevelUp";
-    public const string AvatarUnlock = "AvatarUnlock";
     public const string Tutorial = "Tutorial";
     public const string ScheduledPage = "ScheduledPage";
 }
