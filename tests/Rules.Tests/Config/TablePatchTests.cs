@@ -125,7 +125,7 @@ public class TablePatchTests
         ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 115
         ObjectiveQuest.quests.quest_parameter1 145
-        ObjectiveQuest.quests.skip_costs.amount 244
+        ObjectiveQuest.quests.skip_costs.amount 250
         ObjectiveQuest.quests.quest_parameter2 46
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 13
@@ -184,7 +184,7 @@ public class TablePatchTests
 
     /// <summary>The last objectives, which come one after the other, take hearts.</summary>
     [Fact]
-    public void SkippingAQuestCostsAsManyDiamondsAsTheLevelItComesWith()
+    public void SkippingAQuestCostsTwoDiamondsForEachLevelThatItWaitsFor()
     {
         ObjectiveQuestConfig sent = (ObjectiveQuestConfig)Sent.Value["ObjectiveQuest"];
 
@@ -193,7 +193,7 @@ public class TablePatchTests
             .SelectMany(objective => sent.GetEnabledQuests(objective.objective_id), static (objective, quest) => (objective.require_player_level, quest))
             .GroupBy(static row => row.quest, static row => row.require_player_level)
             .Select(quest => (Id: quest.Key, Level: quest.Min(), Price: sent.GetSkipCosts(quest.Key)![0]))
-            .Where(static quest => quest.Price.id == ItemTypeConfig.Diamond && quest.Price.amount != quest.Level)
+            .Where(static quest => quest.Price.id == ItemTypeConfig.Diamond && quest.Price.amount != 2 * quest.Level)
             .Select(static quest => $"quest {quest.Id} of level {quest.Level}: {quest.Price.amount}"));
     }
 
