@@ -22,11 +22,7 @@ public sealed class ArenaGlobeTests : ServedGame
     [Fact]
     public void AnAdventureIsFoundOnTheGlobeJoinedAwaitedAndPaid()
     {
-        Cheat("exp.add 6000");
-        Run.RunUntil(() => DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().Any());
-        MapEventInstanceIdleEvent e = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().First();
-        Arena.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot);
-        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        MapEventInstanceIdleEvent e = GoToAdventure();
         Run.RunUntil(() => Run.Find<MapEventControlPanelIdleEvent>() is not null);
         MapEventControlPanelIdleEvent page = Run.Find<MapEventControlPanelIdleEvent>()!;
         Run.Game.Run(1);
@@ -114,6 +110,24 @@ public sealed class ArenaGlobeTests : ServedGame
 
         Run.RunUntil(() => Pages.GetPageObject(PageEnum.ARENA_BATTLE_HINT) is not null);
         Await<ArenaBattleControlPanel>();
+    }
+
+    [Fact]
+    public void WhoComesForAnAdventureChoosesTheNewAreaOfHisTierFirst()
+    {
+        Cheat("arena.tier 1");
+        GoToAdventure();
+        Run.RunUntil(() =>
+        {
+            Assert.Null(Run.Find<MapEventControlPanelIdleEvent>());
+            return Run.Find<ArenaExploreControlPanel>() is not null;
+        });
+        Run.Find<ArenaExploreControlPanel>()!.exploreBtn.Click();
+
+        MapEventControlPanelIdleEvent page = Await<MapEventControlPanelIdleEvent>();
+        Run.Game.Run(3);
+        Assert.True(page.IsValid);
+        Assert.Equal([0, 1], DataManager.Arena!.Explorations);
     }
 
     /// <summary>Its new species are still being presented; the player may close the sheet, or turn the globe to another sea on offer.</summary>
@@ -288,5 +302,15 @@ public sealed class ArenaGlobeTests : ServedGame
         Assert.Equal(blocks, blocker.Active);
         Run.Game.Run(0.6f);
         Assert.False(blocker.Active);
+    }
+
+    private MapEventInstanceIdleEvent GoToAdventure()
+    {
+        Cheat("exp.add 6000");
+        Run.RunUntil(() => DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().Any());
+        MapEventInstanceIdleEvent e = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().First();
+        Arena.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot);
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        return e;
     }
 }

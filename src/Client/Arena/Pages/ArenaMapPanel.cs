@@ -50,6 +50,7 @@ public sealed class ArenaMapPanel : UIPanel
         AudioManager.Play("ZOLTUIBackToMainOs");
         AudioManager.TransitionToSnapshot("SS_UI_CLOSE", 1);
         ArenaManager.DiscardSnapshot();
+        ArenaManager.BufferedFocusData = null;
         ArenaWays.GoToVillage(this);
     }
 
@@ -85,11 +86,16 @@ public sealed class ArenaMapPanel : UIPanel
         bool isExploring = uiState == ExplorationGroupState.EXPLORING;
         if (uiState == ExplorationGroupState.IDLE)
         {
-            ArenaManager arena = ArenaManager;
-            facade.SendMessageCommand(
-                NotiConst.ARENA_FOCUS_CAMERA,
-                arena.BufferedFocusData ?? new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration));
-            arena.BufferedFocusData = null;
+            ArenaWorldFocusData target = new(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration);
+
+            // An adventure waits until a new area is chosen: the choice would close its sheet.
+            if (!ExplorationGroup.MustExplore())
+            {
+                target = ArenaManager.BufferedFocusData ?? target;
+                ArenaManager.BufferedFocusData = null;
+            }
+
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, target);
         }
 
         battleView.Active = backObj.Active = !isExploring;
