@@ -82,7 +82,6 @@ public class TablePatchTests
         BattleArea.pools.bubbles.weight 150
         BattleArea.bubbles.fallback_bubble_id 2
         BattleArea.bubbles.limit_per_day 1
-        Party.party_list.level 1
         Party.party_list.shark_level_reward 7
         Party.party_list.animal_rewards.id 7
         Party.party_list.animal_rewards.amount 7

@@ -20,9 +20,15 @@ public sealed class IapCurrencyCatagoryView : Script
         List<SharkShopSlot> slots = [.. (promotion?.slots ?? category.slots).Values.Where(static slot => OfferOf(slot)?.Rewards().Count > 0)];
         tTitle.SetLocalization($"{category.categoryName!.ToUpperInvariant()}_PACK_TITLE");
         slotList.Fill(slots.Select(slot => new ShopSlot(OfferOf(slot)!, OfferBefore(slot, category))));
-        tPromotion.SetRawText(promotion is null ? "" : LumentaLocalization.TryGet(
-            "IAP_PROMOTION_LEFT", ("TIME", TimeManager.GetTimeStr(new ShopPromotionEvent(promotion).GetLeftSeconds()))));
+        tPromotion.SetRawText("");
+        if (promotion is not null)
+        {
+            StartTimer(nameof(tPromotion), 0, () => TellTimeLeft(new ShopPromotionEvent(promotion)), 1);
+        }
     }
+
+    private void TellTimeLeft(ShopPromotionEvent promotion) =>
+        tPromotion.SetRawText(LumentaLocalization.TryGet("IAP_PROMOTION_LEFT", ("TIME", TimeManager.GetTimeStr(promotion.GetLeftSeconds()))));
 
     /// <summary>Null when the slot holds what it always does. A slot that only the promotion has stands for itself.</summary>
     private static string? OfferBefore(SharkShopSlot slot, SharkShopCategory category) => category.GetSlot(slot.slotId) switch
