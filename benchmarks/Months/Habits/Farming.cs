@@ -16,7 +16,7 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
         FamilyFarmProxy family = Player.GetFamilyFarm();
         Game.Try(new HarvestFamilyFarm { areaIds = [.. family.Areas.Select(static area => area.id).Where(family.IsAreaProducing)] });
         TrialFarmProxy trials = Player.GetTrialFarm();
-        Game.Try(new HarvestTrialFarms { sectionIds = [.. trials.Lands.Select(static land => land.id).Where(IsDeepest)] });
+        Game.Try(new HarvestTrialFarms { sectionIds = [.. trials.Lands.Select(static land => land.id).Where(trials.IslandProducing)] });
         Game.Try(new ClaimTrialFarmFoodRush());
         CollectBatches();
         trials.Lands.ConvertAll(static land => land.id).ForEach(Dive);
@@ -33,11 +33,6 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
             }
         }
     }
-
-    /// <summary>From everywhere else divers bring their catch with the next dive only.</summary>
-    private bool IsDeepest(string section) =>
-        Player.GetTrialFarm().IslandProducing(section)
-        && Player.GetTrialFarm().GetLandLevel(section) >= Player.GetTrialFarm().GetLevelAmount(section);
 
     private void Dive(string section)
     {

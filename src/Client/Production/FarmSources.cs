@@ -50,10 +50,7 @@ public sealed class ProduceManagerStorageFarmSource_FAMILY_FARM : IProduceManage
     }
 }
 
-/// <summary>The lands that trials have won.</summary>
-/// <remarks>
-/// Divers bring their catch home when they go deeper. Only a land that goes no deeper counts as a field that is harvested by itself.
-/// </remarks>
+/// <summary>The lands that trials have won, where divers catch food.</summary>
 public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManagerStorageFarmSource
 {
     public IEnumerable<string> FiledIdList => Farm.Lands.Select(static land => land.id);
@@ -64,7 +61,7 @@ public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManager
 
     public List<Item> GetCurrentFieldProducts(string fieldId, long serverTime) => Farm.GetCurrentFarmProducts(fieldId, serverTime);
 
-    public bool IsFieldProducing(string fieldId) => Farm.IslandProducing(fieldId) && Farm.GetLandLevel(fieldId) >= Farm.GetLevelAmount(fieldId);
+    public bool IsFieldProducing(string fieldId) => Farm.IslandProducing(fieldId);
 
     public void Harvest(string[] fieldIds, GameActionManager actions) => actions.TryRunAction(new HarvestTrialFarms { sectionIds = [.. fieldIds] });
 

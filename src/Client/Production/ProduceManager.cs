@@ -21,7 +21,7 @@ public sealed class ProduceManager : Manager, IView
 
     private readonly IProduceManagerStorageFarmSource farmSource = new ProduceManagerStorageFarmSource_FAMILY_FARM();
 
-    private readonly IProduceManagerStorageFarmSource deepestLands = new ProduceManagerStorageFarmSource_TRIAL_FARM();
+    private readonly IProduceManagerStorageFarmSource divedLands = new ProduceManagerStorageFarmSource_TRIAL_FARM();
 
     private bool refreshable;
 
@@ -35,7 +35,7 @@ public sealed class ProduceManager : Manager, IView
         storages.Clear();
     }
 
-    /// <summary>Puts aside what the farm has made while the player was away, and offers it.</summary>
+    /// <summary>Puts aside what the farms have made while the player was away, and offers it.</summary>
     public override void RestoreOnRelogin()
     {
         storages.Clear();
@@ -121,24 +121,26 @@ public sealed class ProduceManager : Manager, IView
         if (refreshable && storages.Count > 0)
         {
             Book(farmSource);
-            Book(deepestLands);
+            Book(divedLands);
         }
     }
 
     /// <summary>Looks what a section's land has made, its family's and its divers' farm, and tells it.</summary>
     /// <returns>What is new since the last look.</returns>
-    public long RefreshLandmarkProduce(string sectionId) => Refresh(farmSource, FarmLand.AreaOf(sectionId)) + Refresh(deepestLands, sectionId);
+    public long RefreshLandmarkProduce(string sectionId) => Refresh(farmSource, FarmLand.AreaOf(sectionId)) + Refresh(divedLands, sectionId);
 
     public void CacheOfflineProduct()
     {
         farmSource.CacheOfflineProduct(GameActionManager);
+        divedLands.CacheOfflineProduct(GameActionManager);
         refreshable = true;
     }
 
     public bool HasOfflineProduct() => GetOfflineProduct().Exists(static item => item.Amount > 0);
 
-    /// <summary>What the farm keeps for the player, one item a kind.</summary>
-    public List<Item> GetOfflineProduct() => DataManager.ItemGenerator.Merge(farmSource.FiledIdList.SelectMany(farmSource.GetProducts));
+    /// <summary>What the farms keep for the player, one item a kind.</summary>
+    public List<Item> GetOfflineProduct() => DataManager.ItemGenerator.Merge(
+        farmSource.FiledIdList.SelectMany(farmSource.GetProducts).Concat(divedLands.FiledIdList.SelectMany(divedLands.GetProducts)));
 
     protected override void OnCreated() => RegisterMessage(this, Messages);
 
@@ -153,7 +155,7 @@ public sealed class ProduceManager : Manager, IView
 
     /// <remarks>An area begins anew when one of its sharks grows, and keeps what it had made for the player's next visit.</remarks>
     private long CountAnnounced(KeyValuePair<string, long> area) =>
-        Math.Min(area.Value, GetMade(farmSource.FiledIdList.Contains(area.Key) ? farmSource : deepestLands, area.Key));
+        Math.Min(area.Value, GetMade(farmSource.FiledIdList.Contains(area.Key) ? farmSource : divedLands, area.Key));
 
     private long GetMade(IProduceManagerStorageFarmSource source, string field) =>
         source.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
@@ -181,9 +183,9 @@ public sealed class ProduceManager : Manager, IView
                 Refresh(farmSource, field);
             }
 
-            foreach (string land in deepestLands.FiledIdList)
+            foreach (string land in divedLands.FiledIdList)
             {
-                Refresh(deepestLands, land);
+                Refresh(divedLands, land);
             }
         }
     }

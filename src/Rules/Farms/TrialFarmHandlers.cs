@@ -78,13 +78,15 @@ public static class HarvestTrialFarmActionHandler
         HarvestLand(context, action.sectionId!);
     }
 
+    /// <remarks>What the land has kept stays there: the player is offered it, or takes it along to the next level.</remarks>
     /// <exception cref="HaverstTrialFarmException">Something other than a rule has failed.</exception>
     internal static void HarvestLand(HandlerContext context, string sectionId)
     {
         try
         {
-            TrialFarmHarvest.Harvest(context, sectionId, "harvest");
-            context.PlayerData.GetTrialFarm().UpdateLandFarmProduce(sectionId, context.ActionTime);
+            TrialFarmProxy farm = context.PlayerData.GetTrialFarm();
+            farm.PutProductIntoStorage(context, sectionId, farm.ComputeProductInLandFarmOrders(sectionId, context.ActionTime), "harvest");
+            farm.UpdateLandFarmProduce(sectionId, context.ActionTime);
         }
         catch (Exception fault) when (fault is not BaseActionException)
         {

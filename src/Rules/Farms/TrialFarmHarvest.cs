@@ -6,20 +6,21 @@ namespace ZOLT.GameAction.TrialFarm;
 /// <summary>The way from a land into the player's storage.</summary>
 public static class TrialFarmHarvest
 {
-    /// <summary>What a harvest brings: what the land makes, and what it has kept while the player was away.</summary>
+    /// <summary>What waits on a land: what it has made since its last harvest, and what it has kept while the player was away.</summary>
     public static Item GetProduct(PlayerData playerData, string sectionId, long time)
     {
-        Item product = playerData.GetTrialFarm().ComputeProductInLandFarm(sectionId, time);
+        Item product = playerData.GetTrialFarm().ComputeProductInLandFarmOrders(sectionId, time);
         product.Amount += playerData.GetTrialFarm().GetLand(sectionId)!.products.Find(kept => kept.id == product.ItemId)?.amount ?? 0;
         return product;
     }
 
-    public static void Harvest(HandlerContext context, string sectionId, string reason)
+    /// <summary>Gives all of it to a player whose sharks leave for the next level.</summary>
+    public static void HarvestAll(HandlerContext context, string sectionId)
     {
         TrialFarmProxy farm = context.PlayerData.GetTrialFarm();
         Item product = GetProduct(context.PlayerData, sectionId, context.ActionTime);
         farm.GetLand(sectionId)!.products.RemoveAll(kept => kept.id == product.ItemId);
-        farm.PutProductIntoStorage(context, sectionId, product, reason);
+        farm.PutProductIntoStorage(context, sectionId, product, "go_deeper");
     }
 
     /// <exception cref="ValidationException">No sharks farm on the land.</exception>

@@ -38,7 +38,7 @@ public static class UnlockTrialFarmLevelActionHandler
         string section = action.sectionID!;
         if (farm.IslandProducing(section))
         {
-            TrialFarmHarvest.Harvest(context, section, "go_deeper");
+            TrialFarmHarvest.HarvestAll(context, section);
             farm.ClearResources(section);
         }
 

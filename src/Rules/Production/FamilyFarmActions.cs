@@ -18,7 +18,7 @@ public sealed class StoreOfflineFamilyProduct : ReplayAction
     public List<string>? areaIds;
 }
 
-/// <summary>Takes everything that the areas keep.</summary>
+/// <summary>Takes everything that areas and lands keep.</summary>
 [Action(ActionChannel.PlayerAsyncReplay)]
 public sealed class CollectStoredProduct : ReplayAction
 {

@@ -43,7 +43,7 @@ public static class StoreOfflineFamilyProductActionHandler
 [ActorActionHandleClass(typeof(CollectStoredProduct))]
 public static class CollectStoredProductActionHandler
 {
-    /// <remarks>Empty areas give nothing.</remarks>
+    /// <remarks>Empty areas and lands give nothing.</remarks>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, CollectStoredProduct action)
     {
@@ -58,6 +58,7 @@ public static class CollectStoredProductActionHandler
     {
         Check(context, action);
         context.PlayerData.GetFamilyFarm().CollectTempStoredProduct(context, action.isAdsDouble);
+        context.PlayerData.GetTrialFarm().CollectTempStoredProduct(context, action.isAdsDouble);
     }
 }
 

@@ -41,6 +41,7 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal("300001", DataManager.Fishes!.Get(DataManager.TrialFarm.GetAssignedFishes(Land).Single())!.BreedId);
 
         Run.ReplaceVillage(Globe);
+        GoPlan.ScheduleGoToTrial(Land);
         Run.Scenes.SwitchToScene(SceneType.Trial, force: true);
         Run.RunUntil(() => !Run.Scenes.IsSwitching && Run.Find<TrialSectionGroup>() is not null);
         page = Await<TrialFarmEntryPanel>();
@@ -212,30 +213,36 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal(2, view.SceneContainer.GetScriptsInTree<TrialFarmSharkVisual>().Count());
     }
 
-    /// <summary>There is no next dive that could bring it.</summary>
+    /// <summary>No dive is needed for it, which may want a shark that the player can't get yet.</summary>
     [Fact]
-    public void OnlyALandThatGoesNoDeeperBringsItsCatchHomeByItself()
+    public void WhatDiversCatchComesHomeByItselfAndAfterANightWithTheOfferedHarvest()
     {
         Run.Find<TrialFarmEntryPanel>()!.unlockLevel.Click();
         TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
         choice.aiButton.Click();
         choice.goButton.Click();
+        Assert.InRange(DataManager.TrialFarm!.GetLandLevel(Land), 1, DataManager.TrialFarm.GetLevelAmount(Land) - 1);
         ProduceManager produce = Pages.ProduceManager;
         produce.CacheOfflineProduct();
-        ProduceManagerStorageFarmSource_TRIAL_FARM lands = new();
-        Run.RunUntil(() => lands.GetCurrentFieldProducts(Land, TimeUtil.ServerTime) is [{ Amount: > 0 }], 900);
-        Assert.DoesNotContain(lands.FiledIdList, lands.IsFieldProducing);
-
-        List<TrialFarmConfigElementLevel> levels = DataManager.TrialFarm!.GetAreaConfig(Land)!.levels;
+        Run.Game.Run(20);
         produce.RefreshLandmarkProduce(Land);
-        levels.RemoveRange(1, levels.Count - 1);
-        long Caught() => DataManager.TrialFarm!.GetResources(Land).Sum(static made => made.amount);
-        Assert.Equal(0, Caught());
-        Assert.True(produce.RefreshLandmarkProduce(Land) > 0, "The family's catch was told before; this is the divers'.");
-        Run.Game.Run(6);
         produce.SyncProduce();
-        Assert.True(Caught() > 0);
+        long caught = Caught();
+        Assert.True(caught > 0);
+
+        Run.Frame(3600);
+        produce.CacheOfflineProduct();
+        Assert.Equal(caught, Caught());
+        long offered = produce.GetOfflineProduct().Sum(static item => item.Amount);
+        Assert.True(offered > DataManager.TrialFarm.GetProduceSpeed(Land, 1), "The divers' hour and the family's are offered together.");
+        long before = Food;
+        Open(PageEnum.TRIAL_HARVEST, null);
+        Await<TrialFarmlandHarvestPanel>().harvest.Click();
+        Assert.True(Food >= before + offered);
+        Assert.True(Caught() > caught);
         AssertSessionLives();
+
+        static long Caught() => DataManager.TrialFarm!.GetResources(Land).Sum(static made => made.amount);
     }
 
     /// <summary>Whatever is ordered whenever, the sharks end up swimming over their land.</summary>

@@ -90,8 +90,8 @@ public class TablePatchTests
         TrialFarm.food_rush.food_rush_reward_factor 1
         TrialFarm.food_rush.ads_reward_factor 1
         TrialFarm.farm_fields.levels.slots.breed_quality 7
-        TrialFarm.farm_fields.levels.slots.breed_star 23
-        TrialFarm.farm_fields.levels.slots.breed_type 4
+        TrialFarm.farm_fields.levels.slots.breed_star 26
+        TrialFarm.farm_fields.levels.slots.breed_type 5
         TrialFarm.farm_fields.levels.unlock_cost.amount 21
         TrialFarm.farm_fields.levels.hunting_rewared.amount 17
         PlayerLevel.elements.rewards.amount 53

@@ -78,31 +78,40 @@ public sealed class TrialTests
         Assert.Empty(farm.GetResources(Section));
     }
 
-    /// <summary>What a land has kept while the player was away comes with the next harvest.</summary>
+    /// <summary>A land between its first and its last level is harvested too, and the way to the next level counts all that it has made.</summary>
     [Fact]
     public void NothingThatALandHasMadeIsLost()
     {
-        player.GetTrialFarm().UnlockLand(Section);
+        TrialFarmProxy farm = player.GetTrialFarm();
+        farm.UnlockLand(Section);
         player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [player.AddShark("100001"), player.AddShark("300001")] });
+        float rate = farm.GetGenerateRatePerSecond(Section, 1);
         long before = Food();
 
         player.Run(new StoreOfflineProduct { sectionId = Section }, T + 60);
         Assert.Equal(before, Food());
-        player.Run(new HarvestTrialFarm { sectionId = Section }, T + 120);
+        long progress = Progress(T + 120);
+        Assert.InRange(progress, (long)(rate * 118), (long)(rate * 120));
+        player.Run(new HarvestTrialFarms { sectionIds = [Section] }, T + 120);
+        Assert.InRange(Food() - before, (long)(rate * 59), (long)(rate * 60));
+        Assert.Equal(progress, Progress(T + 120));
 
-        float rate = player.GetTrialFarm().GetGenerateRatePerSecond(Section, 1);
-        Assert.InRange(Food() - before, (long)(rate * 118), (long)(rate * 120));
+        player.Run(new GameAction.FamilyFarm.CollectStoredProduct(), T + 120);
+        Assert.Equal(progress, Food() - before);
+        Assert.Equal(progress, Progress(T + 120));
         player.Run(new StoreOfflineProduct { sectionId = Section }, T); // a clock that was set back ends no session
 
-        // All lands can also be emptied together; a video doubles what they keep.
+        // A video doubles what all lands keep.
         player.Run(new StoreOfflineProduct { sectionId = Section }, T + 180);
-        long kept = player.GetTrialFarm().GetLand(Section)!.products.Sum(static product => product.amount);
+        long kept = farm.GetLand(Section)!.products.Sum(static product => product.amount);
         Assert.NotEqual(0, kept);
         before = Food();
-        player.GetTrialFarm().CollectTempStoredProduct(player.Action(), ads: true);
-        player.GetTrialFarm().CollectTempStoredProduct(player.Action(), ads: true);
+        farm.CollectTempStoredProduct(player.Action(), ads: true);
+        farm.CollectTempStoredProduct(player.Action(), ads: true);
         Assert.Equal(2 * kept, Food() - before);
 
+        long Progress(long time) =>
+            new UnlockTrialFarmLevelCostSpecification(TestWorld.Configs, player, time).GetProgress(Section, ItemTypeConfig.CurrencyFood);
         long Food() => ItemQueryService.Own(player.Context(), ItemTypeConfig.CurrencyFood)!.Amount;
     }
 

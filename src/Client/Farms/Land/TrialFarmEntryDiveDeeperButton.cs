@@ -12,6 +12,7 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
     private const float CheckSeconds = 0.1f;
 
     private bool isBusy;
+    private string section = "";
 
     public TrialFarmSharkWanderSceneConfig SO { get; set; } = null!;
 
@@ -28,7 +29,9 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
     {
         TrialFarmWanderSceneData scene = SO.CurrentWanderData;
 
-        // In the middle of a dive new sharks are loaded: the button must not come back for that moment.
+        // In the middle of a dive new sharks are loaded: the button must not come back for that moment. Another land loads its own.
+        isBusy &= scene.SectionId == section;
+        section = scene.SectionId;
         isBusy = SO.IsDiveDeeperOrdered || scene.State is DIVING or BOOST || (isBusy && scene.State is LOADING_SHARK_RES or INITIALIZING);
         button.SceneObject.Active = DataManager.PlayerData is { } player
             && player.GetTrialFarm().IsLandUnlocked(scene.SectionId)

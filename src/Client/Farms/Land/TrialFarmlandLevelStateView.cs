@@ -129,7 +129,6 @@ public sealed class TrialFarmlandLevelStateView : View
         maxLevelViews.ForEach(view => view.Active = State == eState.MaxLevel);
         exploredViews.ForEach(view => view.Active = level > 0);
         unexploredViews.ForEach(view => view.Active = level == 0);
-        orderView.SceneObject.GetScript<CanvasGroup>()!.Alpha = State == eState.MaxLevel ? 0 : 1;
 
         hasDivers = FarmerAssigner.CanAssignSharks(sectionID);
         if (State == eState.Upgradable)

@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>What a land's divers have caught and will bring home with their next dive.</summary>
+/// <summary>What a land's divers have caught since the last harvest.</summary>
 public sealed class TrialFarmlandOrderView : Base
 {
     private string sectionID = "";

@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -17,10 +18,12 @@ public sealed class TrialSectionGroup : View
     /// <summary>One for each section that is on the globe, in order.</summary>
     public List<TrialSectionView> sections { get; } = [];
 
-    /// <summary>A waiting prize comes before the farms.</summary>
-    private string DefaultSection => TrialManager.GetSectionWithPrize() is not null && state.NextLevel is { } shown
-        ? shown.Section
-        : TrialManager.GetDefaultFocusSection();
+    /// <summary>Where the player fights next: the map stays in sight there, which the sheet of a farm covers.</summary>
+    /// <remarks>Until somebody dives at home, that farm comes first, but for a waiting prize.</remarks>
+    private string DefaultSection =>
+        state.NextLevel is { } shown && (TrialManager.GetSectionWithPrize() is not null || DataManager.TrialFarm!.GetAssignedFishes().Count > 0)
+            ? shown.Section
+            : TrialManager.GetDefaultFocusSection();
 
     public override void OnMessage(IMessage message)
     {
