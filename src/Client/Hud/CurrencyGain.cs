@@ -1,30 +1,62 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>Says how much the player has gained, where it was gained, and sends it on its way to the counters.</summary>
+/// <remarks>
+/// The words spring up where something was collected and rise to the nearest place where they hide nothing: no button, text or picture of the
+/// page in front, and no other gain. They make way for what comes later. Where a page leaves no such place, they soon fade.
+/// </remarks>
 public sealed class CurrencyGain : View
 {
-    private const float TextStep = 66;
+    private const float ShownSeconds = 3;
+    private const float CrowdedSeconds = 0.7f;
+    private const float FadeSeconds = 0.25f;
+    private const float SpringSeconds = 0.12f;
+    private const float Spring = 1.4f;
+    private const float GlideSeconds = 0.12f;
+    private const float LookSeconds = 0.2f;
+    private const float RiseHeight = 90;
+    private const float LongestPush = 600;
+    private const float Gap = 9;
 
-    public RisingTexts Gains { get; set; } = null!;
+    /// <summary>Larger pictures are the ground on which a page's things stand.</summary>
+    private const float TallestPicture = 420;
+
+    private readonly List<Gain> gains = [];
+    private double lookAt;
+
+    /// <summary>A <see cref="HudXpAnimation"/>.</summary>
+    public Template prefab { get; set; } = null!;
+
+    public Template collectLoginVipPrefab { get; set; } = null!;
+
+    /// <summary>Fills the screen and holds the words.</summary>
+    public Placement rect { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
         switch (message.Name, message.Body)
         {
             case (NotiConst.COLLECT_LOGIN_VIP, _):
-                Gains.Show(LumentaLocalization.TryGet("LOGIN_VIP_COLLECTED"), Gains.Placement.ScreenMiddle + new Vector2(0, TextStep), RisingKind.Gain);
+                Show(collectLoginVipPrefab, rect.ScreenMiddle);
                 break;
             case (NotiConst.COLLECT_BONUS, CurrencyGainData bonus):
-                ShowAmounts(bonus, RisingKind.Healing);
+                foreach (Item item in bonus.items)
+                {
+                    Show(prefab, bonus.position).GetScript<HudXpAnimation>()!.SetBonusData(item, item.Amount);
+                }
+
                 break;
             case (_, CurrencyGainData gain):
                 if (gain.popupAnim)
                 {
-                    ShowAmounts(gain, RisingKind.Gain);
+                    Show(prefab, gain.position).GetScript<HudXpAnimation>()!.SetData(gain.items);
+                    if (gain.Contains(ItemTypeConfig.Coin))
+                    {
+                        AudioManager.Play("ZOLTSFXFXFlyingCoinOs");
+                    }
                 }
 
                 if (gain.flyingToHud)
@@ -42,18 +74,103 @@ public sealed class CurrencyGain : View
         base.OnCreated();
     }
 
-    private void ShowAmounts(CurrencyGainData gain, RisingKind kind)
+    protected override void OnUpdate()
     {
-        if (gain.items.Any(static item => item.ItemId == ItemTypeConfig.Coin))
+        double now = Engine.Time.RealNow;
+        foreach (Gain gone in gains.FindAll(gain => now >= gain.End))
         {
-            AudioManager.Play("ZOLTSFXFXFlyingCoinOs");
+            gains.Remove(gone);
+            gone.Words.Destroy();
         }
 
-        Vector2 place = gain.position;
-        foreach (Item item in gain.items)
+        if (gains.Count > 0 && now >= lookAt)
         {
-            Gains.Show($"+{ItemService.AmountString(item)}[{ItemIcons.Of(item.ItemId)}]", place, kind, 60);
-            place.Y -= TextStep;
+            lookAt = now + LookSeconds;
+            FindRoom();
+        }
+
+        gains.ForEach(gain => gain.Move(now, Engine.Time.RealFrameTime));
+    }
+
+    private static UIBase? PageOf(Widget widget) => widget.SceneObject.GetScriptInParents<UIBase>();
+
+    private SceneObject Show(Template template, Vector2 pixel)
+    {
+        SceneObject words = template.Copy(rect.SceneObject);
+        gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow));
+        lookAt = 0;
+        return words;
+    }
+
+    private void FindRoom()
+    {
+        Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Gap);
+        List<Area> taken = Kept();
+        foreach (Gain gain in gains)
+        {
+            Vector2 size = gain.Words.GetScript<Placement>()!.Size;
+            if (SignRoom.Find(Area.Around(gain.Goal, size.X, size.Y), screen, taken, LongestPush) is { } push)
+            {
+                gain.Goal += push;
+                taken.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-Gap));
+            }
+            else
+            {
+                gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, Engine.Time.RealNow + FadeSeconds));
+            }
+        }
+    }
+
+    /// <summary>What the player must be able to see and press, in units of the words' rectangle.</summary>
+    private List<Area> Kept()
+    {
+        CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
+        List<CanvasMark> marks = survey.Marks.FindAll(mark => mark is { Alpha: > .5f, Shown: { Width: > 0, Height: > 0 } } && !IsGain(mark.Widget));
+        UIBase? open = marks.Select(static mark => PageOf(mark.Widget)).LastOrDefault(static page => page is { BlockScreenRaycast: true });
+        marks = [.. marks.SkipWhile(mark => open is not null && PageOf(mark.Widget) != open)];
+        HashSet<UIBase?> pages = [.. marks.Select(static mark => PageOf(mark.Widget))];
+        float height = Engine.Platform.Window.Height;
+        return
+        [
+            .. from mark in marks
+               where mark.Text is not null || mark.Widget is PressWidget or VillageSigns
+               select Between(new(mark.Shown.Left, height - mark.Shown.Bottom), new(mark.Shown.Right, height - mark.Shown.Top)),
+            .. from picture in survey.Icons.Select(static icon => icon.Widget).Distinct()
+               where pages.Contains(PageOf(picture)) && !IsGain(picture) && picture.Placement.Size.Y < TallestPicture
+               select Between(picture.Placement.ScreenPoint(Vector2.Zero), picture.Placement.ScreenPoint(Vector2.One)),
+        ];
+
+        // The counters that come with a gain stand beside it.
+        bool IsGain(Widget widget) => widget is not PressWidget && widget.SceneObject.GetScriptInParents<CurrencyGain>() == this;
+    }
+
+    private Area Between(Vector2 low, Vector2 high)
+    {
+        (Vector2 corner, Vector2 end) = (Local(low), Local(high));
+        return new Area(corner.X, corner.Y, end.X - corner.X, end.Y - corner.Y).Inset(-Gap);
+    }
+
+    private Vector2 Local(Vector2 pixel) => rect.Transform.PointToLocal(new Vector3(pixel, 0)).AsVector2();
+
+    private sealed class Gain(SceneObject words, Vector2 place, double start)
+    {
+        private Vector2 place = place;
+
+        public SceneObject Words { get; } = words;
+
+        public double Start { get; } = start;
+
+        public double End { get; set; } = start + ShownSeconds;
+
+        /// <summary>Where the words rest.</summary>
+        public Vector2 Goal { get; set; } = place + new Vector2(0, RiseHeight);
+
+        public void Move(double now, float passed)
+        {
+            place = Vector2.Lerp(place, Goal, 1 - MathF.Exp(-passed / GlideSeconds));
+            Words.Transform.LocalPosition = new(place, 0);
+            Words.Transform.LocalScale = new(float.Lerp(Spring, 1, Easing.CubicOut.At((float)((now - Start) / SpringSeconds))));
+            Words.GetScript<CanvasGroup>()!.Alpha = Math.Clamp((float)((End - now) / FadeSeconds), 0, 1);
         }
     }
 }

@@ -103,6 +103,48 @@ public sealed class MenuTests : VillageGame
         Assert.True(icons == 0 || nearest < Vector2.Distance(counter, new(200, 300)) / 6, $"The nearest icon stayed {nearest} away.");
     }
 
+    [Fact]
+    public void WordsOfGainsStayForThreeSecondsAndHideNeitherEachOtherNorAButton()
+    {
+        EnterQuietVillage();
+        Vector2 button = Run.Find<HudButtonShop>()!.ScreenMiddle();
+        for (int i = 0; i < 4; i++)
+        {
+            Gain(button, Goods(ItemTypeConfig.Coin, 123_456_789));
+            LetPass(0.3);
+        }
+
+        LetPass(0.7);
+        Area[] words = [.. Gains().Select(OnScreen)];
+        Area[] buttons = [.. Run.Engine.Objects.FindScripts<PressWidget>().Select(OnScreen)];
+        Assert.Equal(4, words.Length);
+        Assert.All(words, (one, i) => Assert.DoesNotContain(words.Skip(i + 1).Concat(buttons), other => SignRoom.Overlap(one, other)));
+
+        LetPass(0.9);
+        Assert.Equal(4, Gains().Count);
+        LetPass(1.5);
+        Assert.Empty(Gains());
+    }
+
+    [Fact]
+    public void AGainTellsOfExperienceAndOfItsLastOtherItem()
+    {
+        EnterQuietVillage();
+        Assert.Equal("12XP ", Told(Goods(ItemTypeConfig.Exp, 12)));
+        Assert.Equal("1.5K[food]", Told(Goods(ItemTypeConfig.CurrencyFood, 1500)));
+        Assert.Equal("7XP 3[diamond]", Told(Goods(ItemTypeConfig.Coin, 20), Goods(ItemTypeConfig.Exp, 7), Goods(ItemTypeConfig.Diamond, 3)));
+        Assert.Equal("", Told());
+
+        string Told(params Item[] items)
+        {
+            Run.RunUntil(() => Gains().Count == 0);
+            Gain(new(200, 300), items);
+            HudXpAnimation gain = Assert.Single(Gains());
+            return (gain.expCount.IsRunning ? gain.expCount.Text.Replace("<size=30>XP</size>", "XP") : "")
+                + (gain.coinCount.IsRunning ? gain.coinCount.Text : "") + (gain.currencyIcon.IsRunning ? $"[{gain.currencyIcon.Icon}]" : "");
+        }
+    }
+
     [Theory]
     [InlineData(PageEnum.PROSPERITY_LIST)]
     [InlineData(PageEnum.MAILBOX)]
@@ -288,6 +330,11 @@ public sealed class MenuTests : VillageGame
     }
 
     private static Item Goods(string itemId, long amount) => DataManager.ItemGenerator.SpawnItem(itemId, amount);
+
+    private List<HudXpAnimation> Gains() => Run.Engine.Objects.FindScripts<HudXpAnimation>();
+
+    private void Gain(Vector2 place, params Item[] items) =>
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(items, place, flyingToHud: false));
 
     private static Area OnScreen(Script part)
     {

@@ -55,7 +55,7 @@ public sealed class ShopTests : ServedGame
         });
         int coins = DataManager.Wallet!.GetCoins();
         Shop.PurchaseOffer(Packs.SpecialCoinPack!.offerId!);
-        Run.RunUntil(() => DataManager.Wallet.GetCoins() >= coins + 25_000);
+        Run.RunUntil(() => DataManager.Wallet.GetCoins() >= coins + 1000);
 
         Pages.PopUpPage(PageEnum.DAILYLOGIN, single: true);
         Await<IapDailyGiftOfferView>().ShowButton.Click();

@@ -19,9 +19,6 @@ public sealed class CurrencyUIView : HudView
     /// <summary>The counter is hidden until the player has reached this feature.</summary>
     public eFeature Feature { get; set; }
 
-    /// <summary>Numbers from here on are shortened, or they would not fit.</summary>
-    public long LongestNumber { get; set; } = Amounts.LongestNumber;
-
     /// <summary>A text that a tap shows, for what no shop sells.</summary>
     public string Explanation { get; set; } = "";
 
@@ -53,7 +50,8 @@ public sealed class CurrencyUIView : HudView
                 RefreshNormal(Holding, change.Delta);
                 break;
             case SimpleObject<string, long> when message.Name == NotiConst.TRIAL_FARM_NEW_HARVESTABLE && m_currencyName == ItemTypeConfig.CurrencyFood:
-                Refresh(0);
+                rolling?.Stop();
+                Counter.Value = Holding;
                 break;
             case CurrencyGainData gain:
                 RefreshCollect(gain, m_currencyName);
@@ -61,12 +59,18 @@ public sealed class CurrencyUIView : HudView
         }
     }
 
-    public override void Refresh() => RefreshWithValue(Holding);
+    public override void Refresh() => Refresh(0, 0, rollingText: false);
 
-    public override void Refresh(float textDelay)
+    public override void Refresh(float aniDelay, float textDelay, bool rollingText)
     {
+        if (!rollingText)
+        {
+            RefreshWithValue(Holding);
+            return;
+        }
+
         rolling?.Stop();
-        rolling = StartRoutine(Roll(textDelay));
+        rolling = StartRoutine(Roll(aniDelay, textDelay));
     }
 
     public override void RefreshWithValue(long current)
@@ -82,21 +86,22 @@ public sealed class CurrencyUIView : HudView
         MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.COLLECT_CURRENCY,
             NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
-        Counter.Shorten = value => Amounts.ShortFrom(LongestNumber, value);
         Counter.Clicked += OnClick;
     }
 
     protected override void OnStart() => StartTimer(nameof(CheckFeature), 0, CheckFeature, CheckSeconds);
 
-    private IEnumerator<Wait?> Roll(float delay)
+    private IEnumerator<Wait?> Roll(float aniDelay, float textDelay)
     {
-        yield return Wait.Seconds(delay);
+        yield return Wait.Seconds(aniDelay);
         if (LetsLevelsTellFirst)
         {
             yield return Wait.Until(() => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp)
                 && PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is null);
         }
 
+        Swell();
+        yield return Wait.Seconds(textDelay);
         Counter.Value = Holding;
     }
 

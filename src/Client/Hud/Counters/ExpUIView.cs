@@ -38,7 +38,7 @@ public sealed class ExpUIView : HudView
         base.OnMessage(message);
         if (message.Name is PlayerDataUpdateEventConst.PLAYER_EXP_CHANGE or PlayerDataUpdateEventConst.PLAYER_LEVEL_UP or NotiConst.ON_PROSPERITY_REWARD_CLAIM)
         {
-            Refresh(UpdateAmountTextVisualDelay);
+            ForceRefresh();
         }
         else if (message.Name == SetProfileName.ProfileNameChanged)
         {
@@ -53,7 +53,17 @@ public sealed class ExpUIView : HudView
         nameText?.SetPlayerText(DataManager.ProfileName);
     }
 
-    public override void Refresh(float textDelay) => StartRoutine(DelayFunc(textDelay, Show));
+    public override void Refresh(float aniDelay, float textDelay, bool rollingText)
+    {
+        if (rollingText)
+        {
+            StartRoutine(DelayFunc(aniDelay + textDelay, Show));
+        }
+        else
+        {
+            Refresh();
+        }
+    }
 
     public override void RefreshWithValue(long current) => Refresh();
 

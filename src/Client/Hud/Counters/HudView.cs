@@ -19,7 +19,10 @@ public abstract class HudView : View
 
     public ResponseActionType responseActionType { get; set; }
 
-    /// <summary>Seconds until the counter begins to move: things fly there first.</summary>
+    /// <summary>Seconds until the counter swells: things fly there first.</summary>
+    public float UpdateAmountAnimationVisualDelay { get; set; }
+
+    /// <summary>Seconds from then until its number moves.</summary>
     public float UpdateAmountTextVisualDelay { get; set; }
 
     /// <summary>Where gained things fly to, in pixels of the screen.</summary>
@@ -38,9 +41,11 @@ public abstract class HudView : View
     /// <summary>Shows the present amount at once.</summary>
     public abstract void Refresh();
 
-    /// <summary>Rolls to the present amount.</summary>
-    /// <param name="textDelay">Seconds.</param>
-    public abstract void Refresh(float textDelay);
+    /// <summary>Shows the present amount, after a while and with a movement if it is to roll there.</summary>
+    /// <param name="aniDelay">Seconds until the counter swells.</param>
+    /// <param name="textDelay">Seconds from then until the number moves.</param>
+    /// <param name="rollingText">False shows the amount at once.</param>
+    public abstract void Refresh(float aniDelay, float textDelay, bool rollingText);
 
     public abstract void RefreshWithValue(long current);
 
@@ -71,15 +76,24 @@ public abstract class HudView : View
         }
         else if (change > 0 && responseActionType == ResponseActionType.Normal)
         {
-            Refresh(UpdateAmountTextVisualDelay);
+            ForceRefresh();
         }
     }
 
     public void RefreshCollect(CurrencyGainData gain, string itemId)
     {
-        if (inited && responseActionType == ResponseActionType.Collect && gain.Contains(itemId))
+        if (responseActionType == ResponseActionType.Collect && gain.Contains(itemId))
         {
-            Refresh(UpdateAmountTextVisualDelay);
+            ForceRefresh();
+        }
+    }
+
+    /// <summary>Moves to the present amount as after a gain.</summary>
+    public void ForceRefresh()
+    {
+        if (inited)
+        {
+            Refresh(UpdateAmountAnimationVisualDelay, UpdateAmountTextVisualDelay, rollingText: true);
         }
     }
 

@@ -10,7 +10,7 @@ namespace ZOLT.UI.ResourceCollection;
 public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
-    private const float ColumnWidth = 288;
+    private const float ColumnWidth = 348;
 
     private readonly List<HudView> shown = [];
 
