@@ -12,7 +12,6 @@ public sealed class QuestManager : Manager
     private readonly HashSet<int> scheduledDaily = [];
     private readonly HashSet<int> scheduledMilestone = [];
     private readonly HashSet<int> scheduledObjectives = [];
-    private readonly Dictionary<int, int> dailyProgress = [];
     private readonly ObjectiveRecommender recommender = new();
 
     /// <summary>The player's milestone quests as they were last shown.</summary>
@@ -25,11 +24,7 @@ public sealed class QuestManager : Manager
     public static MilestoneQuestLineVisualData? GetQuestLineVisualData(MilestoneQuestConfig.Tag tag) =>
         GlobalAssetbundleReference.GetInstance().MilestoneQuestVisualDataCollection?.Line.Find(line => line.Tag == tag);
 
-    public override void Init()
-    {
-        InitAllQuestVisualData();
-        NoteDailyProgress();
-    }
+    public override void Init() => InitAllQuestVisualData();
 
     public override void Restart()
     {
@@ -107,7 +102,7 @@ public sealed class QuestManager : Manager
                 if (isNews && !isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
                     && new Client.Quest.Objective(objective.objective_id).HasRewards)
                 {
-                    ScheduledObjectivePop.Open(PageManager, objective.objective_id);
+                    ScheduledObjectivePop.Open(PageManager, objective.objective_id, PopUpLayer.NORMAL_HIGH);
                 }
             });
         }
@@ -138,21 +133,15 @@ public sealed class QuestManager : Manager
     }
 
     /// <summary>There are new daily quests.</summary>
-    public void ResetScheduledDaily()
-    {
-        scheduledDaily.Clear();
-        NoteDailyProgress();
-    }
+    public void ResetScheduledDaily() => scheduledDaily.Clear();
 
-    /// <summary>Shows how far a daily quest has come, if that is news.</summary>
+    /// <summary>Shows how far a daily quest has come, also when what has just happened did not count for it: its last step is shown then.</summary>
     public void AddDailyQuestNotificationVisualData(int slot)
     {
-        int previous = dailyProgress.GetValueOrDefault(slot);
-        if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest && quest.Progress != previous)
+        if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest)
         {
-            dailyProgress[slot] = quest.Progress;
             NotificationTask.Add(new MilestoneQuestNotificationVisualData(
-                MilestoneQuestVisualData.Of(new DailyQuestCommonItemViewData(quest)), isDaily: true, previous));
+                MilestoneQuestVisualData.Of(new DailyQuestCommonItemViewData(quest)), isDaily: true, quest.Progress - 1));
         }
     }
 
@@ -196,15 +185,6 @@ public sealed class QuestManager : Manager
 
     private static MilestoneQuestVisualData CreateQuestVisualData(MilestoneQuestBase quest) =>
         MilestoneQuestVisualData.Of(new MilestoneQuestItemViewData(quest));
-
-    private void NoteDailyProgress()
-    {
-        dailyProgress.Clear();
-        foreach (DailyQuestBase quest in DataManager.DailyQuest!.Quests)
-        {
-            dailyProgress[quest.Slot] = quest.Progress;
-        }
-    }
 
     /// <summary>No event tells of quests that measure what the player has.</summary>
     private void Watch()

@@ -176,7 +176,7 @@ public sealed class QuestPageTests : ServedGame
         MilestoneQuestNotificationView view = Place<MilestoneQuestNotificationView>("pages/Quests/Notification");
         int total = Daily.GetBySlot(FirstSlot)!.Total;
         view.Push(NewsOf(FirstSlot, total));
-        Assert.Equal($"{total}/{total}", view.Amount.Text);
+        Assert.Equal($"{total}/{total}", view.QuestProgressionText.Text);
         Run.RunUntil(() => view.ClaimButton.SceneObject.Active);
 
         view.ClaimButton.Click();

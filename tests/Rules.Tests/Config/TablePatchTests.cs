@@ -124,7 +124,8 @@ public class TablePatchTests
         ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 115
         ObjectiveQuest.quests.quest_parameter1 145
-        ObjectiveQuest.quests.skip_costs.amount 250
+        ObjectiveQuest.quests.skip_costs.amount 236
+        ObjectiveQuest.quests.skip_costs 14
         ObjectiveQuest.quests.quest_parameter2 46
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 13
@@ -181,7 +182,7 @@ public class TablePatchTests
             breed => Assert.Contains(species, row => row.breed_id == breed));
     }
 
-    /// <summary>The last objectives, which come one after the other, take hearts.</summary>
+    /// <summary>The last objectives, which come one after the other, take hearts; some fights have to be won.</summary>
     [Fact]
     public void SkippingAQuestCostsTwoDiamondsForEachLevelThatItWaitsFor()
     {
@@ -191,9 +192,9 @@ public class TablePatchTests
             .Where(static objective => !objective.disabled)
             .SelectMany(objective => sent.GetEnabledQuests(objective.objective_id), static (objective, quest) => (objective.require_player_level, quest))
             .GroupBy(static row => row.quest, static row => row.require_player_level)
-            .Select(quest => (Id: quest.Key, Level: quest.Min(), Price: sent.GetSkipCosts(quest.Key)![0]))
-            .Where(static quest => quest.Price.id == ItemTypeConfig.Diamond && quest.Price.amount != 2 * quest.Level)
-            .Select(static quest => $"quest {quest.Id} of level {quest.Level}: {quest.Price.amount}"));
+            .Select(quest => (Id: quest.Key, Level: quest.Min(), Price: sent.GetSkipCosts(quest.Key)!.FirstOrDefault()))
+            .Where(static quest => quest.Price?.id == ItemTypeConfig.Diamond && quest.Price.amount != 2 * quest.Level)
+            .Select(static quest => $"quest {quest.Id} of level {quest.Level}: {quest.Price!.amount}"));
     }
 
     /// <summary>The client signs what it has stored; a difference would make the table travel again at each login.</summary>

@@ -80,6 +80,36 @@ public sealed class ObjectiveChainTests
                 : string.CompareOrdinal(earlier, later) > 0);
     }
 
+    /// <summary>Whoever skips a fight has not won what it opens.</summary>
+    [Fact]
+    public void NoSkippedFightWasToOpenTheSpeciesThatIsAskedForNext()
+    {
+        ObjectiveQuestConfig config = TestWorld.SentConfigs.GetObjectiveQuestConfig();
+        ItemFactory items = TestWorld.SentConfigs.GetItemFactory();
+        List<(string Fight, string? Species)> fights =
+        [
+            .. from section in TestWorld.SentConfigs.GetTrialConfig().GetAll()
+               from level in section.levels
+               let species = level.breed_rewards.Select(items.SpawnItem).OfType<BreedItem>().FirstOrDefault()
+               select ($"{section.section_id}_{level.section_level}", species?.BreedId),
+        ];
+        MilestoneQuestConfigElement[][] orders =
+        [
+            .. config.GetAllObjectives().Where(static objective => objective is { disabled: false, lineal: true })
+                .Select(objective => config.GetEnabledQuests(objective.objective_id).Select(id => config.GetQuestConfig(id)!).ToArray()),
+        ];
+
+        Assert.NotEmpty(orders);
+        Assert.Empty(
+            from order in orders
+            from fight in order
+            where fight.quest_type_id == (int)MilestoneQuestConfig.Type.COMPLETE_TRIAL_LEVEL && fight.skip_costs.Count > 0
+            from next in order.SkipWhile(quest => quest != fight)
+            where next.quest_type_id == (int)MilestoneQuestConfig.Type.HAVE_SHARK_OF_BREED
+                && fights.Take(fights.FindIndex(row => row.Fight == fight.quest_parameter2) + 1).Any(row => row.Species == next.quest_parameter1)
+            select $"{next.quest_id} after {fight.quest_id}");
+    }
+
     private sealed class OpenedObjectives(List<int> opened) : IPlayerDataObserver
     {
         public void OnPlayerDataUpdated(

@@ -5,45 +5,59 @@ using static ZOLT.MilestoneQuestNotificationVisualData;
 namespace ZOLT;
 
 /// <summary>A piece of news about a quest: it drops in, its bar grows, it offers what is done for claiming, and it goes. A touch opens the quests.</summary>
+/// <remarks>Its animation leads it from state to state.</remarks>
 public sealed class MilestoneQuestNotificationView : Base
 {
-    private const float GrowDelay = 0.35f;
-    private const float DisplayTime = 3;
-    private const float CompleteDisplayTime = 15;
-    private const float ClaimTime = 0.6f;
+    private bool isLeaving;
 
-    private MilestoneQuestNotificationVisualData? news;
-    private Routine? playing;
+    public Animator Animator { get; set; } = null!;
 
-    public IconView Icon { get; set; } = null!;
+    public IconView QuestLineIconImage { get; set; } = null!;
 
-    public Label Title { get; set; } = null!;
+    public Label QuestLineDescriptionText { get; set; } = null!;
 
-    public Label Description { get; set; } = null!;
-
-    public Label Rewards { get; set; } = null!;
-
-    public ProgressBarWithText Bar { get; set; } = null!;
-
-    /// <summary>How far the quest is by now, while the bar still grows there.</summary>
-    public Label Amount { get; set; } = null!;
+    public Label QuestDescriptionText { get; set; } = null!;
 
     /// <summary>All that stands beside the icon. It takes the icon's room, too, when there is none.</summary>
     public Placement Words { get; set; } = null!;
 
+    public List<MilestoneQuestNotificationViewReward> ClaimRewardViews { get; } = [];
+
+    /// <summary>They rise when the reward is claimed.</summary>
+    public List<MilestoneQuestNotificationViewReward> FxRewardViews { get; } = [];
+
+    public SceneObject SharkReward { get; set; } = null!;
+
+    public IconView SharkCard { get; set; } = null!;
+
     public Button ClaimButton { get; set; } = null!;
+
+    /// <summary>What was done before. As laid out it is as long as the whole way.</summary>
+    public Placement FullProgressRectTrans { get; set; } = null!;
+
+    /// <summary>What has been done since. The animation lets it grow.</summary>
+    public Placement MotionProgressRectTrans { get; set; } = null!;
+
+    public Label QuestProgressionText { get; set; } = null!;
+
+    /// <summary>Written by the animation.</summary>
+    [NotAuthored]
+    public eState State { get; set; }
+
+    [NotAuthored]
+    public MilestoneQuestNotificationVisualData? Data { get; private set; }
 
     public void Push(MilestoneQuestNotificationVisualData task)
     {
-        news = task;
+        Data = task;
         MilestoneQuestVisualData quest = task.Quest;
-        Icon.Icon = task.IsDaily ? "" : QuestManager.GetQuestLineVisualData(quest.LineTag)?.Icon ?? "";
+        QuestLineIconImage.Icon = task.IsDaily ? "" : QuestManager.GetQuestLineVisualData(quest.LineTag)?.Icon ?? "";
         Words.Left = task.IsDaily ? Words.Right : Words.Left;
-        Title.SetRawText(quest.QuestTitle);
-        Description.SetRawText(quest.QuestDescription);
-        Rewards.SetRawText(QuestRewards.Words(quest.Rewards));
-        Amount.SetRawText($"{quest.CurrentProgression}/{quest.TargetProgression}");
-        Bar.SetProgress(task.PreviousProgression, quest.TargetProgression);
+        QuestLineDescriptionText.SetRawText(quest.QuestTitle);
+        QuestDescriptionText.SetRawText(quest.QuestDescription);
+        QuestProgressionText.SetRawText($"{quest.CurrentProgression}/{quest.TargetProgression}");
+        ShowRewards(quest.Rewards);
+        ShowProgress(ShareOf(task.PreviousProgression), ShareOf(quest.CurrentProgression));
         Qeltra.PushCustomPlayerQuestPop(
             Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level,
             task.IsComplete ? Qeltra.QuestStatus.Finished : Qeltra.QuestStatus.InProgress);
@@ -52,7 +66,10 @@ public sealed class MilestoneQuestNotificationView : Base
             facade.SendMessageCommand(NotiConst.FORCE_FOLD_QUEST_HUD, quest.QuestId);
         }
 
-        playing = StartRoutine(Play(task));
+        Animator.Set("IsComplete", task.IsComplete);
+        Animator.SetTrigger("FadeIn");
+
+        float ShareOf(int progress) => Math.Clamp((float)progress / Math.Max(1, quest.TargetProgression), 0, 1);
     }
 
     protected override void OnCreated()
@@ -63,94 +80,98 @@ public sealed class MilestoneQuestNotificationView : Base
 
     protected override void OnUpdate()
     {
-        // A quest that was claimed elsewhere needs no news any more.
-        if (news is { IsValid: false, State: not eState.Claiming })
+        if (isLeaving || Data is not { State: < eState.Claiming })
+        {
+            return;
+        }
+
+        // A quest that was claimed elsewhere needs no news any more. Below a lesson nothing can be claimed: the news come again later.
+        bool isHeldUp = Data.IsValid && PageManager?.GetTutorialPopUpPages().Count > 0;
+        if (!Data.IsValid || isHeldUp)
         {
             Leave();
         }
-        else if (news is { State: < eState.Claiming } && PageManager?.GetTutorialPopUpPages().Count > 0)
+
+        if (isHeldUp)
         {
-            ComeAgainLater();
+            Data.State = eState.Null;
+            Data = null;
         }
     }
 
-    protected override void OnDestroyed() => AppFacade.Instance.SendMessageCommand(NotiConst.RESTORE_QUEST_HUD, news?.Quest.QuestId);
-
-    private IEnumerator<Wait?> Play(MilestoneQuestNotificationVisualData task)
+    protected override void OnLateUpdate()
     {
-        task.State = eState.FadeIn;
-        yield return Wait.Seconds(GrowDelay);
-        task.State = eState.UpdatingProgress;
-        Bar.SetProgressWithAnimation(task.PreviousProgression, task.Quest.CurrentProgression, task.Quest.TargetProgression);
-        yield return Wait.Seconds(Bar.animationDuration);
-        if (task.IsComplete)
+        Data?.State = State;
+        if (State == eState.End)
         {
-            task.State = eState.WaitingForClaiming;
-            Bar.SetVisible(false);
-            ClaimButton.SceneObject.Active = true;
+            SceneObject.Destroy();
+        }
+    }
+
+    protected override void OnDestroyed() => AppFacade.Instance.SendMessageCommand(NotiConst.RESTORE_QUEST_HUD, Data?.Quest.QuestId);
+
+    private void ShowRewards(IReadOnlyList<Item> rewards)
+    {
+        SharkReward.Active = false;
+        foreach (MilestoneQuestNotificationViewReward view in ClaimRewardViews.Concat(FxRewardViews))
+        {
+            view.Image.SceneObject.Parent!.Active = false;
         }
 
-        yield return Wait.Seconds(task.IsComplete ? CompleteDisplayTime : DisplayTime);
-        Leave();
+        for (int i = 0; i < Math.Min(rewards.Count, ClaimRewardViews.Count); i++)
+        {
+            if (rewards[i] is FishItem shark)
+            {
+                SharkReward.Active = true;
+                SharkCard.Icon = ItemIcons.Of(shark);
+            }
+            else
+            {
+                ClaimRewardViews[i].Show(rewards[i]);
+            }
+
+            FxRewardViews[i].Show(rewards[i]);
+        }
+    }
+
+    private void ShowProgress(float before, float now)
+    {
+        float whole = FullProgressRectTrans.Size.X;
+        FullProgressRectTrans.Width = whole * before;
+        (MotionProgressRectTrans.Left, MotionProgressRectTrans.Width) = (whole * before, whole * (now - before));
+
+        // The animation keeps it where it lies when it begins.
+        MotionProgressRectTrans.Settled();
     }
 
     private void OpenQuests()
     {
-        if (news is { State: < eState.FadeOut })
+        if (Data is { State: < eState.FadeOut } && !isLeaving)
         {
-            PageManager!.PopUpPage(PageEnum.QUEST, arg: news.IsDaily ? QuestPanel.State.DAILY : QuestPanel.State.MILESTONE, single: true);
+            PageManager!.PopUpPage(PageEnum.QUEST, arg: Data.IsDaily ? QuestPanel.State.DAILY : QuestPanel.State.MILESTONE, single: true);
             Leave();
         }
     }
 
     private void Claim()
     {
-        if (news is not { State: eState.WaitingForClaiming, IsValid: true })
+        if (Data is not { State: eState.WaitingForClaiming, IsValid: true } || isLeaving)
         {
             return;
         }
 
-        playing?.Stop();
-        news.State = eState.Claiming;
-        ClaimButton.SceneObject.Active = false;
-        Bar.SetVisible(true);
-        if (news.IsDaily)
-        {
-            DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(news.Quest.QuestId)!), Rewards.Placement);
-        }
-        else
-        {
-            MilestoneQuestClaim.Claim(this, news.Quest.QuestId, Rewards.Placement, Qeltra.QuestActionEntrance.HUD);
-        }
-
-        StartTimer(nameof(Leave), ClaimTime, Leave);
-    }
-
-    /// <summary>Below a lesson nothing can be claimed.</summary>
-    private void ComeAgainLater()
-    {
-        playing?.Stop();
-        news!.State = eState.Null;
-        news = null;
-        SceneObject.GetScript<PopUpMotion>()!.Close(SceneObject.Destroy);
+        isLeaving = true;
+        MilestoneQuestVisualData quest = Data.Quest;
+        Placement from = ClaimButton.Placement;
+        bool isPaid = Data.IsDaily
+            ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(quest.QuestId)!), from)
+            : MilestoneQuestClaim.Claim(this, quest.QuestId, from, Qeltra.QuestActionEntrance.HUD);
+        Animator.SetTrigger(isPaid ? "Claim" : "FadeOut");
     }
 
     private void Leave()
     {
-        if (news is { State: < eState.FadeOut })
-        {
-            playing?.Stop();
-            news.State = eState.FadeOut;
-            SceneObject.GetScript<PopUpMotion>()!.Close(End);
-
-            // A tap that comes a little late must not open what lies below.
-            SceneObject.GetScript<CanvasGroup>()!.TakesTouches = true;
-        }
-    }
-
-    private void End()
-    {
-        news!.State = eState.End;
-        SceneObject.Destroy();
+        isLeaving = true;
+        Animator.SetTrigger("FadeOut");
     }
 }

@@ -50,8 +50,10 @@ public sealed class MilestoneQuestItemView : View
         MessageList.AddRange([NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, NotiConst.REMOVE_MILESTONE_QUEST_VISUAL]);
         base.OnCreated();
         ActionButton.AddButtonClickEvent(Act);
-        SkipButton.AddButtonClickEvent(() =>
-            PageManager!.PopUpPage(PageEnum.QUEST_SKIP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<int>(quest.QuestId), single: true));
+
+        // The page of a finished quest lies high, too.
+        SkipButton.AddButtonClickEvent(() => PageManager!.PopUpPage(
+            PopUpLayer.NORMAL_HIGH, PageEnum.QUEST_SKIP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<int>(quest.QuestId), single: true));
     }
 
     private void Refresh()
