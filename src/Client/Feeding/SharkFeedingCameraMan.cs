@@ -9,9 +9,17 @@ public sealed class SharkFeedingCameraMan : Base
     /// <summary>Share of the way to the shark that the view turns in a step.</summary>
     private const float Turning = 0.1f;
 
+    /// <summary>Share of the way to its new place that the shark's round goes in a step.</summary>
+    private const float LapPace = 0.03f;
+
+    private Vector3 lapPlace;
+
     public SharkStageFeed Stage { get; set; } = null!;
 
     public SharkFeedingFoodController FoodController { get; set; } = null!;
+
+    /// <summary>The shark's round. While the camera rests, it lies in the middle of the picture, or the shark would swim out of it.</summary>
+    public SceneObject Lap { get; set; } = null!;
 
     /// <summary>From the shark to where the camera would like to be.</summary>
     public Vector3 FollowDist { get; set; } = new(0, 0, -10);
@@ -29,9 +37,13 @@ public sealed class SharkFeedingCameraMan : Base
     /// <summary>The least and the most of x, y and z, counted from the stage's middle.</summary>
     public Vector2[] CameraArea { get; set; } = [new(-5, 5), new(-5, 5), new(-5, 5)];
 
+    protected override void OnStart() => lapPlace = Lap.Transform.LocalPosition;
+
     protected override void OnFixedStep()
     {
         FollowSpeed = Math.Clamp(FollowSpeed + (FoodController.GetFoodCount() > 0 ? -Accel : Accel), 0, FollowMaxSpeed);
+        float middle = FollowSpeed == 0 ? Stage.Transform.PointToLocal(Transform.Position - (Transform.Forward * FollowDist.Z)).X : lapPlace.X;
+        Lap.Transform.LocalPosition = Vector3.Lerp(Lap.Transform.LocalPosition, lapPlace with { X = middle }, LapPace);
         if (FollowSpeed == 0)
         {
             return;

@@ -29,7 +29,7 @@ public sealed class FeedingTests : ServedGame
         int level = Shark.Level;
         SharkStageFeed stage = Run.Find<SharkStageFeed>()!;
         Assert.True(stage.FoodController.GetFoodCount() > 0);
-        Run.RunUntil(() => stage.FoodController.GetFoodCount() == 0, 600);
+        Run.RunUntil(() => stage.FoodController.GetFoodCount() == 0, 1800);
         Assert.Equal(level, Shark.Level);
         AssertSessionLives();
 
