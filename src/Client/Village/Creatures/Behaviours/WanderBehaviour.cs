@@ -3,10 +3,16 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Swims to a place and stays there as it came.</summary>
+/// <summary>Swims to a place and stays there, level.</summary>
 public class WanderBehaviour : SwimBehaviour
 {
     private const float Slowest = 0.05f;
+
+    /// <summary>Seconds of full speed from which the place is reached by drifting.</summary>
+    private const float LastWay = 0.25f;
+
+    /// <summary>Share of that way in a second: the animal drifts on as fast as it arrived.</summary>
+    private const float Drift = 0.5f;
 
     private readonly TurnPosture posture = new();
     private Animator? animator;
@@ -45,9 +51,11 @@ public class WanderBehaviour : SwimBehaviour
         float seconds = Engine.Time.FrameTime;
         Vector3 goal = WanderAnchor.Transform.Position;
         float distance = Vector3.Distance(Transform.Position, goal);
-        if (distance < Speed * seconds)
+        if (distance < Speed * LastWay)
         {
-            Transform.Position = goal;
+            // Steered to the very end, whoever comes from above would wait nose down.
+            Transform.Position = Vector3.Lerp(Transform.Position, goal, Math.Min(1, Drift * seconds));
+            Swimming.Turn(Transform, Transform.Forward with { Y = 0 }, Math.Clamp(RotateSpeed * seconds, 0, 1));
         }
         else
         {
