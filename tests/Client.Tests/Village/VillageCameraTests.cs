@@ -106,6 +106,9 @@ public sealed class VillageCameraTests
         if (isReleased)
         {
             stage.Facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+            Assert.Equal("INTRO", stage.Focus.AniState);
+            const string Refusal = "[Camera Manager] : The camera isn't focusing any object . FocusState.AniState = INTRO";
+            Assert.Contains(stage.Game.Entries, static entry => entry.Message == Refusal);
         }
         else
         {

@@ -83,7 +83,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         flight = StartRoutine(FlyIn(thing));
     }
 
-    /// <summary>Flies back. Asked for at the beginning of a flight, it waits until the target is nearly reached.</summary>
+    /// <summary>Flies back. A flight that has just begun refuses, and turns back as soon as the target is nearly reached.</summary>
     public void Release()
     {
         if (AniState is Focused or IntroBackend)
@@ -92,15 +92,11 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
             AudioManager.Mediator<CameraAudioMediator>().Trigger(NotiConst.VILLAGE_CAMERA_RELEASE);
             flight?.Stop();
             flight = StartRoutine(FlyBack());
+            return;
         }
-        else if (AniState == Intro)
-        {
-            releaseWaits = true;
-        }
-        else
-        {
-            Engine.Log.Info($"[Camera Manager] : The camera isn't focusing any object . FocusState.AniState = {AniState}");
-        }
+
+        Engine.Log.Info($"[Camera Manager] : The camera isn't focusing any object . FocusState.AniState = {AniState}");
+        releaseWaits = AniState == Intro;
     }
 
     protected override void OnCreated()
