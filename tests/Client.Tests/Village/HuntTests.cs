@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 
@@ -33,5 +34,33 @@ public sealed class HuntTests : ServedGame
         Assert.Single(DataManager.Fishes!.GetAll());
         Assert.Null(shark.BalanceForMe);
         Assert.DoesNotContain(Run.Game.Entries, static entry => entry.Level >= LogLevel.Error);
+    }
+
+    [Fact]
+    public void WithoutAFreeSharkADiverKeepsItsHeadingAndIsSoonGoneWhereverItWas()
+    {
+        Enter("shark.add 300001 60");
+        FrogmanAndSharkManager life = Run.Find<FrogmanAndSharkManager>()!;
+        Run.RunUntil(() => life.m_SharkListinScene.Count == 1);
+        List<FrogmanAI> divers = [];
+        foreach (int lane in new[] { SwimLanes.Highest, 0, 8 })
+        {
+            for (int turn = 0; turn < 360; turn += 30)
+            {
+                SceneObject diver = new("Diver", life.SceneObject);
+                diver.Transform.Position = SwimLanes.PointOn(lane, (turn % 90) - 30);
+                diver.Transform.Rotation = Angles.ToRotation(((turn / 30 % 3) - 1) * 33, turn, 0);
+                divers.Add(diver.AddScript<FrogmanAI>(static prey => (prey.m_swimSpeed, prey.m_rotateSpeed) = (4, 0.8f)));
+            }
+        }
+
+        Run.Game.Frame();
+        Assert.True(life.m_SharkListinScene[0].SetBalanceForMe(divers[^1]));
+        divers.ForEach(static diver => diver.OnClick(default));
+        Vector3 heading = divers[6].Transform.Forward;
+        LetPass(1);
+        Assert.True(Vector3.Distance(heading, divers[6].Transform.Forward) < 0.01f, "It looks towards the player: nothing is in its way.");
+        LetPass(14);
+        Assert.DoesNotContain(divers, static diver => diver.Alive());
     }
 }

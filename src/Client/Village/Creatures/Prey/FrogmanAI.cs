@@ -10,8 +10,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private const float CalmAgain = 3;
     private const float FleeDecision = 1.2f;
     private const float Tires = 0.96f;
-    private const float EscapeSeconds = 25;
-    private const float ShelterDistance = 10;
+    private const float ShelterDistance = 60;
     private const float ShineSeconds = 2;
     private const float ImmuneSeconds = 0.5f;
     private const float LastMoment = 0.05f;
@@ -25,7 +24,6 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private float ownSpeed;
     private float ownTurns;
     private float immuneLeft = ImmuneSeconds;
-    private float escapeLeft = EscapeSeconds;
     private float shineLeft;
     private Vector3 flight;
     private SceneObject? panic;
@@ -46,7 +44,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     /// <summary>The player has pointed the sharks to it.</summary>
     public bool InDanger { get; private set; }
 
-    /// <summary>No shark is free: it swims for its life.</summary>
+    /// <summary>No shark is free: it swims straight on until it passes a safe house.</summary>
     public bool InEscapeMode { get; private set; }
 
     /// <summary>How much of its way may lead up or down.</summary>
@@ -141,7 +139,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         hunters.KeepApart();
         Vector3 goal = goals[goalIndex].Transform.Position;
         float distance = Vector3.Distance(Transform.Position, goal);
-        if (InEscapeMode && ((escapeLeft -= seconds) < 0 || distance < ShelterDistance))
+        if (InEscapeMode && Life.Anchors.SafeHouses.Any(house => Passes(house.Transform.Position, m_swimSpeed * seconds)))
         {
             Life.m_BalanceList.Remove(this);
             SceneObject.Destroy();
@@ -152,7 +150,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         float share = m_accelerate * seconds;
         m_swimSpeed = Blend.Lerp(m_swimSpeed, ownSpeed * (isFar ? m_freakRatio : 1), share);
         m_rotateSpeed = Blend.Lerp(m_rotateSpeed, ownTurns * (isFar ? m_freakRatio * 0.75f : 1), share);
-        Vector3 way = Swimming.Flatten(InDanger && !InEscapeMode && flight != Vector3.Zero ? flight : goal - Transform.Position, SteepestClimb);
+        Vector3 way = InEscapeMode ? Vector3.Zero : Swimming.Flatten(InDanger && flight != Vector3.Zero ? flight : goal - Transform.Position, SteepestClimb);
         if (turnAround.Pass(seconds))
         {
             RandomChangeGoal();
@@ -195,6 +193,13 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         ownSpeed *= FearPace;
         m_swimSpeed *= 2;
         return panic is not null;
+    }
+
+    /// <summary>Whether a place is near and abeam: the diver comes no nearer to it, and is not yet leaving it.</summary>
+    private bool Passes(Vector3 place, float step)
+    {
+        Vector3 way = place - Transform.Position;
+        return way.Length() < ShelterDistance && MathF.Abs(Vector3.Dot(way, Transform.Forward)) <= step;
     }
 
     /// <summary>Away from the middle of the hunters, a little slower each time.</summary>

@@ -86,7 +86,7 @@ internal sealed class PreySpawner
 
     private FrogmanAI Spawn(PreyKind kind, Vector3? at)
     {
-        Vector3 place = at ?? random.Pick(life.Anchors.SafeHouses).Transform.Position + (random.InBall * 4);
+        Vector3 place = at ?? random.Pick(life.Anchors.Entrances).Transform.Position + (random.InBall * 4);
         Quaternion rotation = Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
         SceneObject thing = VillageModel.Copy(random.Pick(kind.Models), kind.Length, life.SceneObject, place, rotation);
         FrogmanAI prey = kind.Kind switch

@@ -82,7 +82,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
 
         bool isWhale = look.Length >= WhaleLength;
         SceneObject? arrival = isFirstTime ? life.CameraManager?.VillageCamera.OrNull()?.SceneObject.FindChild(Arrivals + look.Shape) : null;
-        Vector3 place = (arrival ?? spawn ?? life.Anchors.SafeHouses[random.Range(0, isWhale ? 2 : life.Anchors.SafeHouses.Count)]).Transform.Position;
+        Vector3 place = (arrival ?? spawn ?? life.Anchors.Entrances[random.Range(0, isWhale ? 2 : life.Anchors.Entrances.Count)]).Transform.Position;
         Quaternion rotation = arrival?.Transform.Rotation ?? Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
         SceneObject model = VillageModel.Copy(row.mesh, look.Length, life.SceneObject, place, rotation);
         model.Transform.LocalScale *= VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.VILLAGE, 1) / RecipeScale;
