@@ -238,7 +238,9 @@ public sealed class PartyTests : ServedGame
         Sweep(Offer()!, way: 240);
         Run.Game.Frames(3);
         Assert.Null(Run.Find<PartyLevelUpSharkPanel>());
-        Run.Game.Tap(PlaceOf(Offer()!));
+
+        // The arrow floats on with its guest while the finger comes down.
+        Run.Game.Tap(PlaceOf(Offer()!, beside: 13));
         return Await<PartyLevelUpSharkPanel>(30);
 
         PartyBubbleVisual? Offer() => Run.Find<PartySharkController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();
@@ -268,9 +270,9 @@ public sealed class PartyTests : ServedGame
         Run.Game.Release(middle - beside);
     }
 
-    private Vector2 PlaceOf(PartyBubbleVisual bubble)
+    private Vector2 PlaceOf(PartyBubbleVisual bubble, float beside = 0)
     {
-        Vector3 seen = Run.Find<PartyCamera>()!.camera.WorldToScreen(bubble.Transform.Position);
+        Vector3 seen = Run.Find<PartyCamera>()!.camera.WorldToScreen(bubble.Transform.Position + (Vector3.UnitX * beside));
         return new(seen.X, seen.Y);
     }
 
