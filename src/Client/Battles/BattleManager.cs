@@ -41,13 +41,18 @@ public sealed class BattleManager : Manager
             ? sources
             : sources = BattleSources.Of(Engine.Assets, DataManager.GameConfigCollection);
 
-    /// <summary>The stage to show, as its number.</summary>
-    public int LevelId => DebugSceneId != -1 ? DebugSceneId : CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
-
-    /// <summary>A developer's choice of the stage for all battles; −1 for none.</summary>
+    /// <summary>A developer's choice of the stage for the next battle; −1 for none.</summary>
     public int DebugSceneId { get; set; } = -1;
 
     public override void Restart() => ResetManager();
+
+    /// <summary>The stage to show, as its number. A developer's choice is used up by it.</summary>
+    public int TakeLevelId()
+    {
+        int chosen = DebugSceneId;
+        DebugSceneId = -1;
+        return chosen != -1 ? chosen : CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
+    }
 
     /// <summary>Prepares a battle. While one is running, nothing happens.</summary>
     public void Match(BattleMatch match, BattleService.eVirtualMode virtualMode = BattleService.eVirtualMode.NULL)

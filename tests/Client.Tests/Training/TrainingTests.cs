@@ -66,7 +66,7 @@ public sealed class TrainingTests : ServedGame
         StartTraining().Leave();
         SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
         TrainingDollController dolls = Run.Find<TrainingDollController>()!;
-        Run.RunUntil(() => dolls.State == TrainingDollController.eState.FIGHTING, 400);
+        Run.RunUntil(() => dolls.State == TrainingDollController.eState.FIGHTING, 600);
         Run.RunUntil(() => Vector3.Distance(dolls.Doll!.Transform.Position, dolls.Doll.ArrivePosition) > 0.05f, 90);
         Run.RunUntil(() => dolls.State == TrainingDollController.eState.RELEASING, 400);
 

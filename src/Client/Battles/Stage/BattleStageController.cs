@@ -125,7 +125,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
     }
 
     /// <remarks>The battle begins when its place can be seen.</remarks>
-    protected override void OnStart() => StartRoutine(level!.Load(BattleManager.LevelId, OnLevelChosen));
+    protected override void OnStart() => StartRoutine(level!.Load(BattleManager.TakeLevelId(), OnLevelChosen));
 
     private void OnLevelChosen()
     {

@@ -54,7 +54,7 @@ public sealed class RaidStageController : View, ISceneContent
         base.OnCreated();
     }
 
-    protected override void OnStart() => StartRoutine(level!.Load(BattleManager.LevelId, OnLevelChosen));
+    protected override void OnStart() => StartRoutine(level!.Load(BattleManager.TakeLevelId(), OnLevelChosen));
 
     private void OnLevelChosen()
     {

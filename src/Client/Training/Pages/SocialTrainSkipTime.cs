@@ -81,11 +81,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         bool isOver = state == TrainingStatus.eState.FINISH;
         (skip.SceneObject.Active, collect.SceneObject.Active) = (!isOver, isOver);
         skip.SetData(SkipTrainingSharkHelper.GetCost(SkipAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
-        int left = Room.LeftTime(now);
-        remainTime.UpdateCooldownView(left, trainData.originDuration);
-        if (left < 1)
-        {
-            remainTime.timeText.SetLocalization("TRAINING_FINISH");
-        }
+        remainTime.SceneObject.Active = !isOver;
+        remainTime.UpdateCooldownView(Room.LeftTime(now), trainData.originDuration);
     }
 }
