@@ -20,6 +20,10 @@ public static class FreePlots
         }
     }
 
+    /// <summary>A building would fit somewhere on the open terraces.</summary>
+    public static bool HasRoom(AppFacade facade, BuildingData building) =>
+        facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is not { } terrain || Find(terrain, building, default) is not null;
+
     /// <summary>The end of the shortest free stretch of sand that holds the footprint: that leaves the most room for what comes next.</summary>
     /// <param name="near">Of equal stretches the one nearest to this cell is taken.</param>
     public static GridPos? Find(LogicTerrainManager terrain, BuildingData building, GridPos near)

@@ -58,6 +58,9 @@ public sealed class BuildingItemView : Cell
 
     private bool CanPay => costItem is null || ItemService.Enough(costItem.ItemId, costItem.Amount);
 
+    /// <summary>Decorations are painted wherever there is sand.</summary>
+    private bool HasRoom => data.state == eState.DECORATION || FreePlots.HasRoom(AppFacade.Instance, building);
+
     public void SetData(BuildingShopItemData item)
     {
         data = item;
@@ -74,7 +77,10 @@ public sealed class BuildingItemView : Cell
         icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
         string purpose = BuildingWords.PurposeKey(building.Name) is { } key ? LumentaLocalization.TryGet(key) : "";
-        specialDesc.SetRawText(canHaveMore ? purpose : $"{WhyNoMore}\n{purpose}");
+        specialDesc.SetRawText(
+            !canHaveMore ? $"{WhyNoMore}\n{purpose}"
+            : HasRoom ? purpose
+            : LumentaLocalization.TryGet("BUILDING_SHOP_NO_ROOM"));
         amountText.Text = data.state switch
         {
             eState.BUILDING => $"{owned}/{Rules.Cap(data.Row)}",
