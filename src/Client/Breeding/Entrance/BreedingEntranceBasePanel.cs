@@ -172,7 +172,9 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         Item price = BreedingActionHelper.GetBreedingCost(
             ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), child, Step.ComputeDiscount() - step.GetBreedingEventDelta(child.BreedId));
         int wait = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, child);
-        Facts.SetRawText(LumentaLocalization.TryGet("BREEDING_FACTS", ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.Price(price))));
+        Facts.SetRawText(LumentaLocalization.TryGet(
+            "BREEDING_FACTS",
+            ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.Price(price, ItemService.Enough(price.ItemId, price.Amount)))));
     }
 
     private void OnTargetPageChanged(int page)

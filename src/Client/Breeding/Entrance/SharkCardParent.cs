@@ -38,6 +38,9 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
 
     public SceneObject noSharkGroup { get; set; } = null!;
 
+    /// <summary>Says whether the parent that the player lacks is on its way.</summary>
+    public ITextWidget Lack { get; set; } = null!;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -47,8 +50,11 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
 
     protected override void OnInit()
     {
+        bool isComing = GoBreedingHelper.InBreeding(breedID);
         noSharkGroup.Active = !HasShark();
-        breedButton.SceneObject.Active = FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
+        Lack.SetLocalization(isComing ? "BREEDING_PARENT_COMING" : "BREEDING_PARENT_LACKING");
+        breedButton.SceneObject.Active =
+            !isComing && FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
     }
 
     protected override void OnClick() => facade.ShowHint(HasShark() ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT");
