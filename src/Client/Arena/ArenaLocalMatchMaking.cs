@@ -31,8 +31,9 @@ public static class ArenaLocalMatchMaking
 
     /// <summary>Whom the player's team meets next, in their order; nobody as long as the server, chance or lent sharks decide it.</summary>
     public static IReadOnlyList<FishData> GetNextRivals(int tier) =>
-        IsTierInLocalMatch(tier) && MatchForScore(tier) is { Team: { PlayerTeam.Count: 0 } match }
-            ? BattleVirtualTeam.GenerateVirtualSharkTeam(match.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds).battleFishes
+        IsTierInLocalMatch(tier) && MatchForScore(tier) is { Team.PlayerTeam.Count: 0 } match
+            ? SO.GetCurrentTier()[tier].MakeOpponents(
+                match, DataManager.Arena!.BattleFishes.Select(DataManager.Fishes!.Get).OfType<FishData>(), DataManager.Breeds).battleFishes
             : [];
 
     public static string GetRandomNPCName() => Draw(SO.OpponentPlayerNames) ?? FallbackName;

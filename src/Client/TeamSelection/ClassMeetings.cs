@@ -2,11 +2,14 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Some classes beat others. Who begins meets the first rival; the winner of each round stays, so nobody can tell who comes after.</summary>
+/// <summary>Which team does best against known rivals. The winner of a round stays and meets the next one with the life that is left.</summary>
 public static class ClassMeetings
 {
-    /// <summary>A shark with less than this share of another's power is worth a change.</summary>
-    private const double MuchWeaker = .8;
+    /// <summary>A change is worth a tap when it gains more than this share of the rivals' power: chance decides about less.</summary>
+    private const double PlainGain = .1;
+
+    /// <summary>Who is likely to have this share of it left wins nearly always, and needs no advice.</summary>
+    private const double SureWin = .4;
 
     /// <summary>What a bite of one species does to another: 1 is plain, more is an advantage.</summary>
     public static float FactorOf(FishData attacker, FishData victim) =>
@@ -14,39 +17,61 @@ public static class ClassMeetings
             .GetSharkClassDamageFactor(BattleSharkData.ClassOf(attacker.Breed.BattleTag), BattleSharkData.ClassOf(victim.Breed.BattleTag));
 
     /// <summary>
-    /// A shark's power in a fight of its class against theirs. Power grows with bite and life alike, so what a class bites harder and
-    /// what it is bitten less both count.
+    /// How a fight is likely to end: the power that is left to the team, less what is left to the rivals. Power grows with bite and life
+    /// alike, so the winner of a round loses as much of it as the other had, more or less by what their bites do to each other.
     /// </summary>
-    /// <param name="rivals">Nobody when they are not known: then it is the plain power.</param>
-    public static double PowerAgainst(FishData shark, IReadOnlyCollection<FishData> rivals) =>
-        FishDataHelper.ComputeMatchmakingPower(shark)
-        * rivals.Select(rival => (double)FactorOf(shark, rival) / FactorOf(rival, shark)).DefaultIfEmpty(1).Average();
-
-    /// <summary>Lets the shark begin that does best against the first rival. Otherwise the order stays.</summary>
-    public static IReadOnlyList<FishData> Arrange(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
-        rivals is [var first, ..] && team.MaxBy(shark => PowerAgainst(shark, [first])) is { } best
-            ? [best, .. team.Where(shark => shark != best)]
-            : team;
-
-    /// <summary>The first shark is weak to the first rival, and another one isn't and does plainly better.</summary>
-    public static bool BeginsBadly(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals) =>
-        rivals is [var first, ..] && FactorOf(team[0], first) < 1 && Arrange(team, rivals)[0] is var best
-        && FactorOf(best, first) >= 1 && IsMuchWeaker(team[0], best, [first]);
-
-    /// <summary>
-    /// A team that would plainly do better, one change away: a shark that waits outside takes the place of the weakest member, or another
-    /// member begins.
-    /// </summary>
-    /// <returns>Null when no change would help much.</returns>
-    public static IReadOnlyList<FishData>? Improve(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, IEnumerable<FishData> choice)
+    /// <param name="team">In its order.</param>
+    /// <param name="rivals">In theirs; nobody when they are not known.</param>
+    public static double Foresee(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals)
     {
-        FishData weakest = team.MinBy(shark => PowerAgainst(shark, rivals))!;
-        return choice.Except(team).MaxBy(shark => PowerAgainst(shark, rivals)) is { } best && IsMuchWeaker(weakest, best, rivals)
-            ? [.. team.Select(shark => shark == weakest ? best : shark)]
-            : BeginsBadly(team, rivals) ? Arrange(team, rivals)
-            : null;
+        double[] own = [.. team.Select(PowerOf)], theirs = [.. rivals.Select(PowerOf)];
+        (int i, int j) = (0, 0);
+        while (i < own.Length && j < theirs.Length)
+        {
+            double advantage = FactorOf(team[i], rivals[j]) / FactorOf(rivals[j], team[i]);
+            double left = own[i] - (theirs[j] / advantage);
+            if (left > 0)
+            {
+                own[i] = left;
+                theirs[j++] = 0;
+            }
+            else
+            {
+                theirs[j] = -left * advantage;
+                own[i++] = 0;
+            }
+        }
+
+        return own.Sum() - theirs.Sum();
     }
 
-    private static bool IsMuchWeaker(FishData shark, FishData other, IReadOnlyCollection<FishData> rivals) =>
-        PowerAgainst(shark, rivals) < MuchWeaker * PowerAgainst(other, rivals);
+    /// <summary>The team and the order that are likely to do best. Between equal ones the choice's own order decides.</summary>
+    /// <param name="choice">Who could fight.</param>
+    /// <param name="rivals">In their order; nobody when they are not known.</param>
+    /// <param name="count">Sharks in the team, as far as there are so many.</param>
+    public static IReadOnlyList<FishData> Choose(IReadOnlyCollection<FishData> choice, IReadOnlyList<FishData> rivals, int count)
+    {
+        // Of one class only the strongest can be of use.
+        List<FishData> able = [.. choice.Intersect(
+            choice.GroupBy(static shark => shark.Breed.BattleTag).SelectMany(kind => kind.OrderByDescending(PowerOf).Take(count)))];
+        IEnumerable<FishData[]> teams = [[]];
+        for (int place = 0; place < Math.Min(count, able.Count); place++)
+        {
+            teams = teams.SelectMany(team => able.Except(team), static (team, next) => (FishData[])[.. team, next]);
+        }
+
+        return teams.MaxBy(team => Foresee(team, rivals))!;
+    }
+
+    /// <summary>The best team and order for the sharks at hand.</summary>
+    /// <returns>Null when the present team is likely to do about as well.</returns>
+    public static IReadOnlyList<FishData>? Improve(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, IEnumerable<FishData> choice)
+    {
+        IReadOnlyList<FishData> best = Choose([.. team.Union(choice)], rivals, team.Count);
+        double whole = (rivals.Count > 0 ? rivals : team).Sum(PowerOf), end = Foresee(team, rivals);
+        bool isSure = rivals.Count > 0 && end > SureWin * whole;
+        return !isSure && Foresee(best, rivals) > end + (PlainGain * whole) ? best : null;
+    }
+
+    private static double PowerOf(FishData shark) => FishDataHelper.ComputeMatchmakingPower(shark);
 }

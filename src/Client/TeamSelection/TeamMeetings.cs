@@ -24,10 +24,11 @@ public sealed class TeamMeetings : Base
         First.Show(team.ElementAtOrDefault(0), rivals.ElementAtOrDefault(0));
         List<FishData> sharks = [.. team.OfType<FishData>()];
         Advised = sharks.Count > 0 && sharks.Count == team.Count ? ClassMeetings.Improve(sharks, rivals, choice) : null;
-        FishData? moved = Advised?.Where((shark, place) => shark != sharks[place]).First();
+        FishData? moved = Advised?.Except(sharks).FirstOrDefault() ?? Advised?.Where((shark, place) => shark != sharks[place]).First();
         string words = moved is null ? rivals.Count == 0 ? "TEAM_RIVALS_UNKNOWN" : "TEAM_WINNER_STAYS"
-            : sharks.Contains(moved) ? "TEAM_SHOULD_BEGIN"
-            : "TEAM_SHOULD_JOIN";
+            : !sharks.Contains(moved) ? "TEAM_SHOULD_JOIN"
+            : moved == Advised![0] ? "TEAM_SHOULD_BEGIN"
+            : "TEAM_SHOULD_FOLLOW";
         Advice.SetRawText(LumentaLocalization.TryGet(words, ("SHARK", moved is null ? "" : SharkNames.Of(moved))));
     }
 }

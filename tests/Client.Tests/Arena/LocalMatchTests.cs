@@ -1,5 +1,7 @@
+using Dorvane.BaseGame.Core.Random;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction.Battle;
+using ZOLT.Tests.Battles;
 
 namespace ZOLT.Client.Tests.Arena;
 
@@ -55,22 +57,6 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Equal(matches[0].Team.OpponentTeam.Select(static shark => shark.BreedId), rival.sharkData!.battleFishes.Select(static shark => shark.BreedId));
     }
 
-    [Fact]
-    public void TheSharkThatBeatsTheFirstRivalBegins()
-    {
-        Cheat("shark.add 300001 100", "shark.add 200001 90", "shark.add 100001 95");
-        IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(0);
-
-        IReadOnlyList<FishData> team = ClassMeetings.Arrange([.. DataManager.Fishes!.GetAll().TakeLast(3)], rivals);
-
-        Assert.True(ClassMeetings.FactorOf(team[0], rivals[0]) > 1);
-        Assert.False(ClassMeetings.BeginsBadly(team, rivals));
-        Assert.Single(team, shark => ClassMeetings.BeginsBadly([shark, .. team], rivals));
-
-        Cheat($"shark.add {team[0].BreedId} 1");
-        Assert.Equal(team[0], ClassMeetings.Arrange([DataManager.Fishes.GetAll()[^1], .. team], rivals)[0]);
-    }
-
     /// <summary>Fighters beat assassins and lose to tanks, so the same assassin outside the team is no help in one fight and much in the other.</summary>
     [Fact]
     public void AChangeIsAdvisedByClassAndPowerTogether()
@@ -82,11 +68,44 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Null(ClassMeetings.Improve(team, assassins, [.. team, assassin]));
 
         IReadOnlyList<FishData> joined = ClassMeetings.Improve(team, tanks, [.. team, assassin])!;
-        Assert.Equal([team[0], team[1], assassin], joined);
-        Assert.Equal([assassin, team[0], team[1]], ClassMeetings.Improve(joined, tanks, [.. team, assassin]));
+        Assert.Contains(assassin, joined);
+        Assert.Null(ClassMeetings.Improve(joined, tanks, [.. team, assassin]));
 
-        static FishData Shark(string breed, int level) =>
-            new(breed, "", DataManager.Breeds.Get<Breed>(breed), level, null, isNew: false, skin: 0);
+        // Nobody knows the rivals: the strongest come in, behind the others.
+        FishData strong = Shark("300003", 90);
+        Assert.Equal(strong, ClassMeetings.Improve(team, [], [strong])![^1]);
+        Assert.Null(ClassMeetings.Improve(team, [], team));
+    }
+
+    /// <summary>Whoever follows the advice wins more often, whatever team it replaces. The battles are real ones.</summary>
+    [Fact]
+    public void TheAdviceWinsBattles()
+    {
+        const int Cases = 240;
+        GLibcRandR random = new(5);
+        List<NormalBreed> species = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => breed.Star <= 2);
+        Dictionary<string, (int Before, int After)> wins = [];
+        for (int number = 0; number < Cases; number++)
+        {
+            FishData[] rivals = Draw(3), choice = Draw(6);
+            (string kind, FishData[] team) = (number % 3) switch
+            {
+                0 => ("any three", choice[..3]),
+                1 => ("the strongest", choice.OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(3).ToArray()),
+                _ => ("a leader who beats the first rival", choice.OrderByDescending(shark => ClassMeetings.FactorOf(shark, rivals[0])).Take(3).ToArray()),
+            };
+            if (ClassMeetings.Improve(team, rivals, choice) is { } advised)
+            {
+                (int before, int after) = wins.GetValueOrDefault(kind);
+                wins[kind] = (before + Fight(team, rivals, number), after + Fight(advised, rivals, number));
+            }
+        }
+
+        Assert.Equal(3, wins.Count);
+        Assert.All(wins, static kind => Assert.True(kind.Value.After > 1.1 * kind.Value.Before, $"{kind}"));
+
+        FishData[] Draw(int count) =>
+            [.. Enumerable.Range(0, count).Select(_ => Shark(species[random.Next(species.Count)].BreedId, random.Next(30, 70)))];
     }
 
     [Fact]
@@ -127,5 +146,31 @@ public sealed class LocalMatchTests : ServedGame
             return ArenaMatchmaking.ReadDuel(
                 new ArenaStateInfoDTO { participants = [rival, new(DataManager.ProfileId!, "me") { weight_score = 77 }] }, own)!;
         }
+    }
+
+    private static FishData Shark(string breed, int level) =>
+        new(breed, "", DataManager.Breeds.Get<Breed>(breed), level, null, isNew: false, skin: 0);
+
+    /// <returns>1 when the team wins.</returns>
+    private int Fight(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, int seed)
+    {
+        BattleService battle = BattleGround.Play(new BattleService(
+            BattleServiceMode.RECORD,
+            new BattleLog
+            {
+                Session = $"advice {seed}",
+                PlayerTeam = Side("P", team),
+                OpponentTeam = Side("O", rivals),
+                FPS = 10,
+                SkillChargeFactor = 1,
+                BiteDamageFactor = 1,
+            },
+            Battles.Sources,
+            BattleService.eVirtualMode.NULL,
+            BattleService.eGameplayMode.DUEL_SWITCH));
+        return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT] ? 1 : 0;
+
+        static List<BattleLog_Shark> Side(string side, IReadOnlyList<FishData> sharks) =>
+            [.. sharks.Select((shark, place) => BattleGround.Shark($"{side}{place}", shark.Breed, shark.Level))];
     }
 }

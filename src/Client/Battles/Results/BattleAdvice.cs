@@ -38,12 +38,13 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",
         new GoToOwnBuildingBehaviour(call, BuildingType.SOCIAL_TRAINING_ROOM));
 
-    /// <summary>The team was the stronger one but began with a shark that was weak to the first rival, who will be the same again.</summary>
+    /// <summary>The team was the stronger one but began with the wrong shark, and the rivals will be the same again.</summary>
     private static bool WasOrderAtFault(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes) =>
         !result.IsRetreat && string.IsNullOrEmpty(result.BattleEventInstanceId)
         && (result.ResultType == BattleEndCommand.eResultType.TRIAL || ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier).Count > 0)
         && own.Sum(static shark => shark.MatchmakingPower) >= foes.Sum(static shark => shark.MatchmakingPower)
-        && ClassMeetings.BeginsBadly(own.ConvertAll(BattleClassLook.RecordOf), foes.ConvertAll(BattleClassLook.RecordOf));
+        && own.ConvertAll(BattleClassLook.RecordOf) is var team
+        && ClassMeetings.Improve(team, foes.ConvertAll(BattleClassLook.RecordOf), team)?[0] is { } leader && leader != team[0];
 
     /// <summary>The power that a shark gains for what it eats on its present level.</summary>
     private static double GainOfFood(IUnitFightable shark)

@@ -54,7 +54,7 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
     }
 }
 
-/// <summary>Gives a player without a whole arena team those sharks that do best against the next rivals. The best against the first one begins.</summary>
+/// <summary>Gives a player without a whole arena team those sharks that do best against the next rivals.</summary>
 public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
 {
     public override void Excute(IGameplayInfo info, Base call)
@@ -62,12 +62,8 @@ public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
         if (!ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle)
         {
             IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(info.PlayerData.GetArena().Tier);
-            List<FishData> best =
-            [
-                .. info.PlayerData.GetFishes().GetAdults()
-                    .OrderByDescending(shark => ClassMeetings.PowerAgainst(shark, rivals)).Take(ArenaProxy.GroutMemberCount),
-            ];
-            call.ArenaManager.DoSetArenaTeamAction([.. ClassMeetings.Arrange(best, rivals).Select(static shark => shark.Id)], isAutoSet: true);
+            IReadOnlyList<FishData> best = ClassMeetings.Choose(info.PlayerData.GetFishes().GetAdults(), rivals, ArenaProxy.GroutMemberCount);
+            call.ArenaManager.DoSetArenaTeamAction([.. best.Select(static shark => shark.Id)], isAutoSet: true);
         }
     }
 }
