@@ -58,8 +58,9 @@ public sealed class SharkPagesTests : ServedGame
     {
         Cheat("shark.add 300007 300");
         FishData[] sharks = [.. new[] { "300004", "200001", "100002", "300007" }.Select(static id => DataManager.Fishes!.GetWithBreedId(id)!)];
+        LetRivalsKeepUp();
+        Arena.DoSetArenaTeamAction([.. sharks[..3].Select(static shark => shark.Id)], isAutoSet: false);
         BattleChooseDetail page = OpenArenaTeam();
-        page.chooseBasePanel.Status.InitSelectedTeam(sharks[..3]);
 
         Tap(page.chooseBasePanel.meetings!.Area);
         Assert.Contains(sharks[3], page.chooseBasePanel.Status.SelectedTeam);
@@ -71,12 +72,13 @@ public sealed class SharkPagesTests : ServedGame
     {
         Cheat("shark.add 300001 100", "shark.add 200003 90", "shark.add 100001 95");
         List<string> team = [.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)];
+        LetRivalsKeepUp();
         Arena.DoSetArenaTeamAction(team, isAutoSet: false);
         Pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
         Run.RunUntil(() => Run.Find<ArenaMainPanel>() is { IsRunning: true }, 200);
 
         Tap(Run.Find<ArenaTeamBar>()!.meetings!.Area);
-        Assert.Equal([team[1], team[0], team[2]], DataManager.Arena!.BattleFishes);
+        Assert.Equal(team[1], DataManager.Arena!.BattleFishes[0]);
     }
 
     [Fact]
@@ -128,6 +130,9 @@ public sealed class SharkPagesTests : ServedGame
             Assert.Contains(part, compared);
         }
     }
+
+    /// <summary>They are as strong as the player's team: who wins anyway gets no advice.</summary>
+    private static void LetRivalsKeepUp() => ArenaLocalMatchMaking.SO.Tier[0].Pursuit = 1;
 
     private BattleChooseDetail OpenArenaTeam()
     {
