@@ -54,6 +54,27 @@ public sealed class BuildingShopTests : VillageGame
         Assert.NotNull(Run.Find<ShopPanelView>());
     }
 
+    [Fact]
+    public void ACardSaysThatNoPlaceIsLeftForItsBuilding()
+    {
+        Enter("exp.add 16000", "shark.add 200003 1");
+        ShopPanelView shop = Open(eState.FOOD_FACTORY);
+        BuildingItemView farm = shop.SceneObject.GetScriptsInTree<BuildingItemView>().First();
+        string noRoom = LumentaLocalization.TryGet("BUILDING_SHOP_NO_ROOM");
+        Assert.DoesNotContain(noRoom, farm.specialDesc.Text);
+
+        LogicTerrainManager terrain = Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
+        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(shop.list.Rows.OfType<BuildingShopItemData>().First().BuildingId, 1);
+        while (FreePlots.Find(terrain, building, default) is { } place)
+        {
+            building.SetPosition(place);
+            terrain.AddBuilding(building, shop.SceneObject);
+        }
+
+        farm.Refresh();
+        Assert.Equal(noRoom, farm.specialDesc.Text);
+    }
+
     /// <summary>Further terraces than the next one are out of the camera's reach.</summary>
     [Theory]
     [InlineData(0, "BUILDING_SHOP_WAITS_HINT")]
