@@ -106,18 +106,21 @@ public sealed class CurrencyGain : View
     {
         Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Gap);
         List<Area> taken = Kept();
+        List<Area> words = [];
         foreach (Gain gain in gains)
         {
             Vector2 size = gain.Words.GetScript<Placement>()!.Size;
-            if (SignRoom.Find(Area.Around(gain.Goal, size.X, size.Y), screen, taken, LongestPush) is { } push)
-            {
-                gain.Goal += push;
-                taken.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-Gap));
-            }
-            else
+            Area wanted = Area.Around(gain.Goal, size.X, size.Y);
+            Vector2? push = SignRoom.Find(wanted, screen, taken, LongestPush);
+            if (push is null)
             {
                 gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, Engine.Time.RealNow + FadeSeconds));
+                push = SignRoom.Find(wanted, screen, words, LongestPush);
             }
+
+            gain.Goal += push ?? Vector2.Zero;
+            words.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-Gap));
+            taken.Add(words[^1]);
         }
     }
 
