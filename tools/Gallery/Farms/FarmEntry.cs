@@ -19,6 +19,7 @@ public class FarmEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
+        GoPlan.ScheduleGoToTrial(Land);
         facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.Trial);
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
         pages.StartTimer("farm", 8, () => pages.PopUpPage(

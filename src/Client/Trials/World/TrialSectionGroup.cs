@@ -18,12 +18,11 @@ public sealed class TrialSectionGroup : View
     /// <summary>One for each section that is on the globe, in order.</summary>
     public List<TrialSectionView> sections { get; } = [];
 
-    /// <summary>Where the player fights next: the map stays in sight there, which the sheet of a farm covers.</summary>
-    /// <remarks>Until somebody dives at home, that farm comes first, but for a waiting prize.</remarks>
-    private string DefaultSection =>
-        state.NextLevel is { } shown && (TrialManager.GetSectionWithPrize() is not null || DataManager.TrialFarm!.GetAssignedFishes().Count > 0)
-            ? shown.Section
-            : TrialManager.GetDefaultFocusSection();
+    /// <summary>Where the player can fight next: the map stays in sight there, which the sheet of a farm covers.</summary>
+    /// <remarks>Until somebody dives at home, that farm comes first. A waiting prize comes before all.</remarks>
+    private string DefaultSection => state.NextLevel is { } shown && (TrialManager.GetSectionWithPrize() is not null || CanFight(shown.Section))
+        ? shown.Section
+        : TrialManager.GetDefaultFocusSection();
 
     public override void OnMessage(IMessage message)
     {
@@ -134,6 +133,8 @@ public sealed class TrialSectionGroup : View
         Focus(isOpen ? wanted! : state.NextLevel?.Section ?? DefaultSection);
         return true;
     }
+
+    private static bool CanFight(string section) => DataManager.Trial!.IsSectionUnlocked(section) && DataManager.TrialFarm!.GetAssignedFishes().Count > 0;
 
     private void Focus(string sectionId) => facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(sectionId));
 }
