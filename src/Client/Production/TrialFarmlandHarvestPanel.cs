@@ -4,7 +4,7 @@ using ZOLT.GameAction.FamilyFarm;
 
 namespace ZOLT;
 
-/// <summary>Gives the player what the farm has made while the game was closed.</summary>
+/// <summary>Gives the player what the farms have made while the game was closed.</summary>
 public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
 {
     private Item? product;

@@ -78,7 +78,10 @@ public static class HarvestTrialFarmActionHandler
         HarvestLand(context, action.sectionId!);
     }
 
-    /// <remarks>What the land has kept stays there: the player is offered it, or takes it along to the next level.</remarks>
+    /// <remarks>
+    /// What the land has kept stays there: the player is offered it, or takes it along to the next level. It takes no room from a harvest:
+    /// a land that is full after a night would make nothing until the player accepts the offer, while the counter already shows its food.
+    /// </remarks>
     /// <exception cref="HaverstTrialFarmException">Something other than a rule has failed.</exception>
     internal static void HarvestLand(HandlerContext context, string sectionId)
     {

@@ -110,6 +110,13 @@ public sealed class TrialTests
         farm.CollectTempStoredProduct(player.Action(), ads: true);
         Assert.Equal(2 * kept, Food() - before);
 
+        // A land that can keep no more still makes food for whoever is here.
+        long morning = T + 180 + TimeSpan.SecondsPerDay * 30;
+        player.Run(new StoreOfflineProduct { sectionId = Section }, morning);
+        before = Food();
+        player.Run(new HarvestTrialFarm { sectionId = Section }, morning + 60);
+        Assert.InRange(Food() - before, (long)(rate * 59), (long)(rate * 60));
+
         long Progress(long time) =>
             new UnlockTrialFarmLevelCostSpecification(TestWorld.Configs, player, time).GetProgress(Section, ItemTypeConfig.CurrencyFood);
         long Food() => ItemQueryService.Own(player.Context(), ItemTypeConfig.CurrencyFood)!.Amount;
