@@ -21,9 +21,6 @@ public sealed class CurrencyGain : View
     private const float LongestPush = 600;
     private const float Gap = 9;
 
-    /// <summary>Larger pictures are the ground on which a page's things stand.</summary>
-    private const float TallestPicture = 420;
-
     private readonly List<Gain> gains = [];
     private double lookAt;
 
@@ -92,8 +89,6 @@ public sealed class CurrencyGain : View
         gains.ForEach(gain => gain.Move(now, Engine.Time.RealFrameTime));
     }
 
-    private static UIBase? PageOf(Widget widget) => widget.SceneObject.GetScriptInParents<UIBase>();
-
     private SceneObject Show(Template template, Vector2 pixel)
     {
         SceneObject words = template.Copy(rect.SceneObject);
@@ -128,10 +123,8 @@ public sealed class CurrencyGain : View
     private List<Area> Kept()
     {
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
-        List<CanvasMark> marks = survey.Marks.FindAll(mark => mark is { Alpha: > .5f, Shown: { Width: > 0, Height: > 0 } } && !IsGain(mark.Widget));
-        UIBase? open = marks.Select(static mark => PageOf(mark.Widget)).LastOrDefault(static page => page is { BlockScreenRaycast: true });
-        marks = [.. marks.SkipWhile(mark => open is not null && PageOf(mark.Widget) != open)];
-        HashSet<UIBase?> pages = [.. marks.Select(static mark => PageOf(mark.Widget))];
+        List<CanvasMark> marks = survey.FindInFront(widget => !IsGain(widget), out _);
+        HashSet<UIBase?> pages = [.. marks.Select(static mark => FrontPageSurvey.PageOf(mark.Widget))];
         float height = Engine.Platform.Window.Height;
         return
         [
@@ -139,7 +132,7 @@ public sealed class CurrencyGain : View
                where mark.Text is not null || mark.Widget is PressWidget or VillageSigns
                select Between(new(mark.Shown.Left, height - mark.Shown.Bottom), new(mark.Shown.Right, height - mark.Shown.Top)),
             .. from picture in survey.Icons.Select(static icon => icon.Widget).Distinct()
-               where pages.Contains(PageOf(picture)) && !IsGain(picture) && picture.Placement.Size.Y < TallestPicture
+               where pages.Contains(FrontPageSurvey.PageOf(picture)) && !IsGain(picture) && picture.Placement.Size.Y < FrontPageSurvey.TallestThing
                select Between(picture.Placement.ScreenPoint(Vector2.Zero), picture.Placement.ScreenPoint(Vector2.One)),
         ];
 

@@ -8,7 +8,7 @@ public static class ClassMeetings
     /// <summary>A change is worth a tap when it gains more than this share of the rivals' power: chance decides about less.</summary>
     private const double PlainGain = .1;
 
-    /// <summary>Who is likely to have this share of it left wins nearly always, and needs no advice.</summary>
+    /// <summary>A team that is likely to keep as much as this share of the rivals' power wins nearly always and needs no advice.</summary>
     private const double SureWin = .4;
 
     /// <summary>What a bite of one species does to another: 1 is plain, more is an advantage.</summary>

@@ -10,7 +10,7 @@ namespace Vantor;
 /// <param name="Text">Null for a surface.</param>
 public sealed record CanvasMark(Widget Widget, Area Box, Area Shown, float Alpha, float Zoom, TextBlock? Text);
 
-/// <summary>What the canvases show, as a list instead of a picture, so that tests can judge a page without a window.</summary>
+/// <summary>What the canvases show, as a list instead of a picture, so that words find a place beside it and tests can judge a page without a window.</summary>
 public sealed class CanvasSurvey
 {
     /// <summary>From back to front.</summary>

@@ -6,9 +6,6 @@ namespace ZOLT;
 /// <summary>Finds places where a lesson covers no text, no button and no card of the open page, nor what it is about.</summary>
 public sealed class LessonRoom
 {
-    /// <summary>Larger surfaces are the ground on which a page's things stand.</summary>
-    private const float TallestCard = 420;
-
     private const float Gap = 12;
 
     // What it costs to cover one of these.
@@ -32,15 +29,14 @@ public sealed class LessonRoom
         this.lesson = lesson;
         float height = lesson.Engine.Platform.Window.Height;
         UIBase? own = lesson.SceneObject.GetScriptInParents<UIBase>();
-        List<CanvasMark> marks = lesson.Engine.Part<CanvasSystem>().Survey().Marks
-            .FindAll(mark => PageOf(mark) != own && mark is { Alpha: > .5f, Shown: { Width: > 0, Height: > 0 }, Widget: not VillageSigns });
-        UIBase? open = marks.Select(PageOf).LastOrDefault(static page => page is { BlockScreenRaycast: true });
+        List<CanvasMark> marks = lesson.Engine.Part<CanvasSystem>().Survey()
+            .FindInFront(widget => widget is not VillageSigns && FrontPageSurvey.PageOf(widget) != own, out UIBase? open);
         things =
         [
-            .. from mark in marks.SkipWhile(mark => open is not null && PageOf(mark) != open)
+            .. from mark in marks
                let area = OnPage(new(mark.Shown.Left, height - mark.Shown.Top), new(mark.Shown.Right, height - mark.Shown.Bottom))
-               where area.Height < TallestCard
-               select (area, mark.Text is not null || mark.Widget is PressWidget or HoldButton ? WordsWorth : CardsWorth),
+               where area.Height < FrontPageSurvey.TallestThing
+               select (area, mark.Text is not null || mark.Widget is PressWidget ? WordsWorth : CardsWorth),
         ];
         pictures = [.. open?.SceneObject.GetScriptsInTree<Renderer>()
             .Select(model => (OnPage(Flat(model.WorldBounds.Min), Flat(model.WorldBounds.Max)), SharksWorth)) ?? []];
@@ -71,8 +67,6 @@ public sealed class LessonRoom
 
         return harm;
     }
-
-    private static UIBase? PageOf(CanvasMark mark) => mark.Widget.SceneObject.GetScriptInParents<UIBase>();
 
     /// <summary>The share of the second area that the first one covers.</summary>
     private static float Share(Area cover, Area thing) =>
