@@ -58,8 +58,9 @@ public static class MarkMilestoneQuestCanClaimHandler
             throw new ValidationException($"cannot complete milestone quest, ID[{action.questID}].");
         }
 
-        if (PriceOf(context, action) is { } price
-            && !ItemQueryService.Enough(context.CreateItemActionContext(null), price.id, price.amount))
+        // Some fights have no price: they have to be won.
+        ItemDesc price = PriceOf(context, action) ?? throw new ValidationException($"milestone quest {action.questID} is not for sale");
+        if (!ItemQueryService.Enough(context.CreateItemActionContext(null), price.id, price.amount))
         {
             throw new InsufficientResourcesException();
         }
@@ -74,11 +75,8 @@ public static class MarkMilestoneQuestCanClaimHandler
         MilestoneQuestProxy milestones = player.GetMilestoneQuest();
         if (!action.autoMark)
         {
-            if (PriceOf(context, action) is { } price)
-            {
-                ItemCommandService.Consume(context.CreateItemActionContext("SkipMilestoneQuest"), price.id, price.amount);
-            }
-
+            ItemDesc price = PriceOf(context, action)!;
+            ItemCommandService.Consume(context.CreateItemActionContext("SkipMilestoneQuest"), price.id, price.amount);
             player.OnPlayerDataUpdatedWithInt(PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, action.questID);
         }
         else if (milestones.GetByID(action.questID)?.CanClaim() != true)

@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Trial;
 
 namespace ZOLT.Client.Tests.Quests;
 
@@ -67,6 +68,9 @@ public sealed class QuestTests : ServedGame
                 break;
             case MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL:
                 Cheat($"shark.add {quest.Param2} {quest.Param1}");
+                break;
+            case MilestoneQuestConfig.Type.COMPLETE_TRIAL_LEVEL:
+                Actions.TryRunAction(new FinishTrial { section = quest.Param1, level = quest.Param2, win = true, log = "{}" });
                 break;
             case MilestoneQuestConfig.Type.UNLOCK_REEF_AREA_TIMES:
                 for (int area = 2; area <= quest.Total; area++)

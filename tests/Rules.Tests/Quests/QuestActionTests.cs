@@ -49,6 +49,15 @@ public sealed class QuestActionTests
     }
 
     [Fact]
+    public void AQuestWithoutAPriceCanOnlyBeDone()
+    {
+        PlayerData fighter = TestWorld.NewPlayer(configs: TestWorld.Patched("ObjectiveQuest.quests[quest_id=3302].skip_costs := []"));
+        fighter.GetMilestoneObjective().CheatUnlock(301);
+        fighter.Refuses<ValidationException>(new MarkMilestoneQuestCanClaim { questID = 3302 });
+        fighter.Refuses<ValidationException>(new ClaimMilestoneQuest { questID = 3302 });
+    }
+
+    [Fact]
     public void UnknownHintIsPassedOver()
     {
         player.Run(new NewHint { updates = new() { ["map_event"] = true, ["no such hint"] = true, ["13"] = false } });
