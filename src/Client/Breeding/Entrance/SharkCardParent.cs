@@ -41,6 +41,8 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
     /// <summary>Says whether the parent that the player lacks is on its way.</summary>
     public ITextWidget Lack { get; set; } = null!;
 
+    private bool IsComing => GoBreedingHelper.InBreeding(breedID);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -50,14 +52,16 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
 
     protected override void OnInit()
     {
-        bool isComing = GoBreedingHelper.InBreeding(breedID);
         noSharkGroup.Active = !HasShark();
-        Lack.SetLocalization(isComing ? "BREEDING_PARENT_COMING" : "BREEDING_PARENT_LACKING");
+        Lack.SetLocalization(IsComing ? "BREEDING_PARENT_COMING" : "BREEDING_PARENT_LACKING");
         breedButton.SceneObject.Active =
-            !isComing && FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
+            !IsComing && FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
     }
 
-    protected override void OnClick() => facade.ShowHint(HasShark() ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT");
+    protected override void OnClick() => facade.ShowHint(
+        HasShark() ? "BREEDING_PARENTS_READY_HINT"
+        : IsComing ? "BREEDING_PARENT_COMING_HINT"
+        : "BREEDING_PARENTS_MISS_HINT");
 
     private BreedRecipe? FindRecipe() => DataManager.BreedRecipes.GetRecipes(breedID, step.GetBreedingEventID()).FirstOrDefault();
 }
