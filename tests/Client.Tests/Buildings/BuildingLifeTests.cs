@@ -138,7 +138,7 @@ public sealed class BuildingLifeTests : VillageGame
         Run.RunUntil(() => Run.Find<StoragePanel>() is not null);
         Do(Run.Find<StoragePanel>()!.Back);
         Tap(farm);
-        Assert.Equal(fish + 18000, DataManager.Storage.GetItemAmount("501011"));
+        Assert.Equal(fish + 40000, DataManager.Storage.GetItemAmount("501011"));
         Assert.Null(Run.Find<FoodProduceUpgradePanel>());
         Tap(farm);
         Run.RunUntil(() => Run.Find<FoodProduceUpgradePanel>() is not null);
