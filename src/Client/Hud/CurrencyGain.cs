@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Says how much the player has gained, where it was gained, and sends it on its way to the counters.</summary>
 /// <remarks>
 /// The words spring up where something was collected and rise to the nearest place where they hide nothing: no button, text or picture of the
-/// page in front, and no other gain. They make way for what comes later. Where a page leaves no such place, they soon fade.
+/// page in front, and no other gain. Where a page leaves no such place, or another page comes, they soon fade.
 /// </remarks>
 public sealed class CurrencyGain : View
 {
@@ -100,18 +100,21 @@ public sealed class CurrencyGain : View
     private void FindRoom()
     {
         Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Gap);
-        List<Area> taken = Kept();
+        CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
+        List<Area> taken = Kept(survey, out UIBase? front);
         List<Area> words = [];
         foreach (Gain gain in gains)
         {
+            gain.Pages ??= [.. survey.Marks.Select(static mark => FrontPageSurvey.PageOf(mark.Widget))];
             Vector2 size = gain.Words.GetScript<Placement>()!.Size;
             Area wanted = Area.Around(gain.Goal, size.X, size.Y);
             Vector2? push = SignRoom.Find(wanted, screen, taken, LongestPush);
-            if (push is null)
+            if (push is null || (front is not null && !gain.Pages.Contains(front)))
             {
                 gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, Engine.Time.RealNow + FadeSeconds));
-                push = SignRoom.Find(wanted, screen, words, LongestPush);
             }
+
+            push ??= SignRoom.Find(wanted, screen, words, LongestPush);
 
             gain.Goal += push ?? Vector2.Zero;
             words.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-Gap));
@@ -120,10 +123,9 @@ public sealed class CurrencyGain : View
     }
 
     /// <summary>What the player must be able to see and press, in units of the words' rectangle.</summary>
-    private List<Area> Kept()
+    private List<Area> Kept(CanvasSurvey survey, out UIBase? front)
     {
-        CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
-        List<CanvasMark> marks = survey.FindInFront(widget => !IsGain(widget), out _);
+        List<CanvasMark> marks = survey.FindInFront(widget => !IsGain(widget), out front);
         HashSet<UIBase?> pages = [.. marks.Select(static mark => FrontPageSurvey.PageOf(mark.Widget))];
         float height = Engine.Platform.Window.Height;
         return
@@ -157,6 +159,9 @@ public sealed class CurrencyGain : View
         public double Start { get; } = start;
 
         public double End { get; set; } = start + ShownSeconds;
+
+        /// <summary>What was open when it began.</summary>
+        public HashSet<UIBase?>? Pages { get; set; }
 
         /// <summary>Where the words rest.</summary>
         public Vector2 Goal { get; set; } = place + new Vector2(0, RiseHeight);

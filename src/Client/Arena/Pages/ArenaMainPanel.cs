@@ -27,9 +27,10 @@ public sealed class ArenaMainPanel : UIPanel
 
     private static bool HasNewTier => DataManager.Arena!.EnteredTier < DataManager.Arena.Tier;
 
+    /// <remarks>Who has been promised an opponent must meet him: leaving meanwhile would count as a lost duel.</remarks>
     public override void Back()
     {
-        if (!IsValid)
+        if (!IsValid || searching.Active)
         {
             return;
         }
@@ -54,6 +55,7 @@ public sealed class ArenaMainPanel : UIPanel
         globe.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE));
         adventure.Active = ArenaManager.BufferedFocusData is { type: ArenaWorldFocusData.Type.Event };
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
+        ArenaManager.JoinArena();
         StartRoutine(CheckTierUp());
     }
 
