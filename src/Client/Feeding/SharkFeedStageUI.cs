@@ -189,7 +189,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         sharkLevel.LevelUp(fish.Level);
         Power.Active = fish.IsAdult;
         m_PowerIconAnimator.SetTrigger("power");
-        PowerText.RunAnim(SharkPower);
+        PowerText.RunAnim(PowerText.ShownValue, SharkPower);
         if (Breed.HasNewStar(levelUp.OldFishLevel, fish.Level))
         {
             Head.ShowNewStar(fish.Level);

@@ -68,6 +68,7 @@ public class FoodProduceBuilding : BuildingBase
     }
 
     /// <summary>Shows the goods on their way to the player.</summary>
+    /// <exception cref="InvalidOperationException">The bonus is no part of the amount.</exception>
     protected virtual void OnCollected(ItemExtension collected)
     {
         Item item = collected.Item;
@@ -77,7 +78,12 @@ public class FoodProduceBuilding : BuildingBase
             return;
         }
 
-        long bonus = Math.Clamp((long)collected.Data[0], 0, item.Amount);
+        long bonus = (long)collected.Data[0];
+        if (bonus < 0 || bonus > item.Amount)
+        {
+            throw new InvalidOperationException("Food produce amount and bonus error!");
+        }
+
         ItemFactory items = DataManager.ItemGenerator;
         StartRoutine(ReleaseFood(FoodModels.Of(Engine, item.Name), Engine.Random.Range(4, 7)));
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(

@@ -6,6 +6,8 @@ namespace ZOLT;
 /// <summary>Celebrates a player's new level with what it brings: species, buildings and things.</summary>
 public sealed class PlayerLevelUpPanel : PopupUIPanel
 {
+    private const float ClaimTime = 0.5f;
+
     private PlayerLevelUpCommandParam levelUp = null!;
 
     public RewardStage Rewards { get; set; } = null!;
@@ -19,7 +21,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         levelUp = Need<PlayerLevelUpCommandParam>(argObj);
         Title.SetRawText(LumentaLocalization.TryGet("PLAYER_LEVEL_UP_TITLE", ("LEVEL", levelUp.level)));
         (Level.Text, Level.Level) = (Amounts.Write(levelUp.level), 1);
-        Rewards.Play(RewardsOf(levelUp), Claim);
+        Rewards.Play(RewardsOf(levelUp), () => StartRoutine(DelayFunc(ClaimTime, Claim)));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -22,12 +22,16 @@ public sealed class RewardButtonController : Base
 
     protected override void OnCreated() => Button.AddButtonClickEvent(() =>
     {
-        if (rewards.Count > 0)
+        for (int i = 0; i < rewards.Count; i++)
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-                [.. rewards], SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
+            AddRewardAnimation(rewards[i], (i + 1f) / (rewards.Count + 1));
         }
 
         onButtonClicked?.Invoke();
     });
+
+    /// <param name="reward">What flies out.</param>
+    /// <param name="share">Where the button names it, as a share of its width.</param>
+    private void AddRewardAnimation(Item reward, float share) => facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+        reward, SceneObject.GetScript<Placement>()!.ScreenPoint(new(share, 0.5f)), flyingToHud: false, orderinlayer: 1));
 }

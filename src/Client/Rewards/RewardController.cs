@@ -45,7 +45,8 @@ public sealed class RewardController : Base
     private static (string Title, string Text) WordsOf(IRewardDisplayable model) => model switch
     {
         IRecipeRewardDisplayable => ("PROSPERITY_SHARK_RECIPE", "PROSPERITY_RECIPE"),
-        IBuildingRewardDisplayable building => WordsOf(DataManager.ConfigBuilding.Get(building.GetBuildingID())!.GetShopItem().loc_name),
+        IBuildingRewardDisplayable building when DataManager.ConfigBuilding.Get(building.GetBuildingID())!.GetShopItem().loc_name is var name =>
+            (name, "PROSPERITY_" + name),
         IItemRewardDisplayable item => item.GetItem() switch
         {
             SeaAnimalItem => ("PROSPERITY_ANIMAL_BOOST", "PROSPERITY_ANIMAL"),
@@ -58,8 +59,6 @@ public sealed class RewardController : Base
         },
         _ => ("PROSPERITY_OTHER_TITLE", "PROSPERITY_OTHER"),
     };
-
-    private static (string Title, string Text) WordsOf(string building) => (building, BuildingWords.PurposeKey(building) ?? "PROSPERITY_BUILDING");
 
     private void Explain()
     {

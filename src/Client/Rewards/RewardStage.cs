@@ -18,15 +18,15 @@ public sealed class RewardStage : Base
 
     /// <summary>Waits until the tutorial has said what it has to say.</summary>
     /// <param name="gifts">What the cards of the fan take.</param>
-    /// <param name="allShown">Runs when the last card is out.</param>
-    public void Play(IReadOnlyList<object> gifts, Action? allShown = null)
+    /// <param name="opened">Runs when the stage appears; the cards are there, and about to fly.</param>
+    public void Play(IReadOnlyList<object> gifts, Action? opened = null)
     {
         Stage.Active = false;
         Collect.Active = false;
-        StartRoutine(Run(gifts, allShown));
+        StartRoutine(Run(gifts, opened));
     }
 
-    private IEnumerator<Wait?> Run(IReadOnlyList<object> gifts, Action? allShown)
+    private IEnumerator<Wait?> Run(IReadOnlyList<object> gifts, Action? opened)
     {
         while (PageManager?.GetTutorialPopUpPages().Count > 0)
         {
@@ -36,9 +36,9 @@ public sealed class RewardStage : Base
         Stage.Active = true;
         Fan.Show(gifts);
         AudioManager.Play(OpeningSound);
+        opened?.Invoke();
         yield return Wait.Seconds(Fan.Delay + (gifts.Count * Fan.Between));
         Collect.Active = true;
         Collect.AddScript<PopUpMotion>();
-        allShown?.Invoke();
     }
 }

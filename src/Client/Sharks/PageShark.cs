@@ -39,15 +39,17 @@ public sealed class PageShark : Script
     /// <summary>Lets the shark that is shown do something, such as "LevelUp".</summary>
     public void Perform(string trigger) => model.OrNull()?.GetScript<Animator>()?.SetTrigger(trigger);
 
+    /// <summary>Where no model has that name, the shark on show stays.</summary>
     public void Show(string visualId, bool isBaby = false)
     {
-        model.OrNull()?.Destroy();
         Engine.Part<GameArt>();
         if (Engine.Assets.Load<Template>(new SharkVisual(visualId, SharkQuality.High, isBaby, Skin).Path) is not { } template)
         {
+            Engine.Log.Error($"no shark prefab, breedID = {visualId}");
             return;
         }
 
+        model.OrNull()?.Destroy();
         model = template.Copy(SceneObject);
         SharkRecipe recipe = model.GetScript<SharkMotion>()!.Recipe!;
         float scale = MathF.Min(Length / (recipe.Front + recipe.Back), Headroom / recipe.Above);

@@ -58,7 +58,7 @@ public sealed class Localization(GameEngine engine)
 
     /// <summary>The text as it is shown: with line breaks, and with signs for the icons that have some.</summary>
     /// <remarks>A key framed by "#" stands for the one within.</remarks>
-    public string Get(string key) => texts.GetValueOrDefault(key is ['#', .. string inner, '#'] ? inner : key, "$" + key)
+    public string Get(string key) => Find(key is ['#', .. string inner, '#'] ? inner : key)
         .Replace("{Crystal_Icon}", "\u00BE", StringComparison.Ordinal)
         .Replace("{Orb_Icon}", "\u00BC", StringComparison.Ordinal)
         .Replace("{Energy_Icon}", "\u00BD", StringComparison.Ordinal)
@@ -69,6 +69,8 @@ public sealed class Localization(GameEngine engine)
         texts = [];
         currentLanguage = 0;
     }
+
+    private string Find(string key) => texts.GetValueOrDefault(key, key.Length == 0 ? "" : "$" + key);
 
     private void Replace(IEnumerable<LocalizationPair> pairs, Lang lang)
     {

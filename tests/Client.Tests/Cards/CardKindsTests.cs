@@ -96,6 +96,26 @@ public sealed class CardKindsTests : ServedGame
     }
 
     [Fact]
+    public void ATapMarksAPlainEntryAndTheNextOneLiftsTheMark()
+    {
+        Panel mark = sheet.Add<Panel>(0, 0, 10, 10);
+        FishItemView entry = sheet.Add<ClickArea>(0, 0, 100, 10).SceneObject.AddScript<FishItemView>(
+            view => (view.highlight, view.sharkLevel, view.icon) = (mark, sheet.Add<Label>(0, 0, 10, 10), sheet.Add<IconView>(0, 0, 10, 10)));
+        entry.SetData(DataManager.Fishes!.GetWithBreedId(Owned)!);
+        Assert.Equal(("1", SharkPictures.Of(entry.data!.Breed)), (((Label)entry.sharkLevel!).Text, entry.icon!.Icon));
+
+        List<bool> marked = [];
+        for (int tap = 0; tap < 2; tap++)
+        {
+            ((IPointerClick)entry).OnPointerClick(null!);
+            marked.Add(mark.Enabled && entry.selected);
+        }
+
+        Assert.Equal([true, false], marked);
+        Assert.False(mark.Enabled);
+    }
+
+    [Fact]
     public void APlaceShowsItsSharkOrTheButtonToAddOne()
     {
         SharkCardEventController place = Add<SharkCardEventController>("EventSlot");

@@ -22,6 +22,15 @@ public sealed class SpareGameScriptTests : ServedGame
         SceneObject ours = new("Ours"), others = new("Others");
         ours.AddScript<TutorialViewByConfigGroup>(static view => view._eGroup = TutorialViewByConfigGroup.eGroup.A);
         others.AddScript<TutorialViewByConfigGroup>(static view => view._eGroup = TutorialViewByConfigGroup.eGroup.B);
+        BackGroundView lying = new SceneObject("Lying").AddScript<BackGroundView>();
+        List<bool> isShown = [lying.Transform.LocalScale.X == 1];
+        DeviceOrientation[] turns = [DeviceOrientation.LandscapeRight, DeviceOrientation.FaceUp, DeviceOrientation.Portrait, DeviceOrientation.FaceDown];
+        foreach (DeviceOrientation turn in turns)
+        {
+            Run.Facade.SendMessageCommand(NotiConst.ORIENTATION_CHANGED, turn);
+            isShown.Add(lying.Transform.LocalScale.X == 1);
+        }
+
         Run.Game.Frames(3);
         int sounds = Run.Engine.Objects.FindScripts<SoundSource>().Count;
         sounding.Click();
@@ -30,6 +39,7 @@ public sealed class SpareGameScriptTests : ServedGame
         float width = canvas.GetScript<Placement>()!.Size.X;
         Assert.Equal((width, 2 * width), (filling.Size.X, filling.Size.Y));
         Assert.True(ground.Top < 0);
+        Assert.Equal([false, true, true, false, false], isShown);
         Assert.Equal((true, false), (ours.Active, others.Active));
     }
 }

@@ -42,6 +42,23 @@ public sealed class PageSharkTests : ServedGame
         Assert.Empty(displaced);
     }
 
+    [Fact]
+    public void ASharkStaysUntilAnotherTakesItsPlace()
+    {
+        Begin(NoVillage);
+        string[] species = [.. Run.Engine.Part<GameArt>().Sharks.Species.Take(2).Select(static shark => shark.Name)];
+        PageShark shark = new SceneObject("Place").AddScript<PageShark>(place => place.VisualId = species[0]);
+        Run.Game.Frames(1);
+        SceneObject first = shark.SceneObject.Children.Single();
+        shark.Show("nobody");
+        Run.Game.Frames(1);
+        Assert.Same(first, shark.SceneObject.Children.Single());
+
+        shark.Show(species[1]);
+        Run.Game.Frames(1);
+        Assert.NotSame(first, shark.SceneObject.Children.Single());
+    }
+
     private IEnumerable<Vector3> PointsOf(PageShark shark)
     {
         Run.RunUntil(() => shark.SceneObject.GetScriptInTree<SkinnedMeshRenderer>()?.Mesh?.Data.Positions.Count > 0);

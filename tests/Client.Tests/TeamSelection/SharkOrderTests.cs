@@ -25,6 +25,7 @@ public sealed class SharkOrderTests : IDisposable
     [InlineData(nameof(BattleComparer), "Tank1:10 Assassin1:10 Tank1:90 Fighter3:1", "Fighter3:1 Tank1:90 Assassin1:10 Tank1:10")]
     [InlineData(nameof(MySharksComparer), "Tank3:9 Assassin1:7! Assassin1:8 Assassin1:9", "Assassin1:7! Tank3:9 Assassin1:9 Assassin1:8")]
     [InlineData(nameof(FeedingComparer), "Tank3:max Tank1:4 Assassin1:2 Assassin1:3", "Assassin1:3 Assassin1:2 Tank1:4 Tank3:max")]
+    [InlineData(nameof(MySharksComparer.AdultCompare), "Tank3:30 Tank1:0 Assassin1:30 Fighter3:0", "Tank1:0 Fighter3:0 Tank3:30 Assassin1:30")]
     public void SharksComeInTheOrderOfTheirList(string order, string given, string expected)
     {
         IComparer<FishData> comparer = order switch
@@ -32,6 +33,7 @@ public sealed class SharkOrderTests : IDisposable
             nameof(SharkComparer) => new SharkComparer(),
             nameof(BattleComparer) => new BattleComparer(),
             nameof(MySharksComparer) => new MySharksComparer(),
+            nameof(MySharksComparer.AdultCompare) => Comparer<FishData>.Create(MySharksComparer.AdultCompare),
             _ => new FeedingComparer(),
         };
         Assert.Equal(expected, string.Join(' ', given.Split(' ').Select(Make).Order(comparer).Select(static fish => fish.Id)));

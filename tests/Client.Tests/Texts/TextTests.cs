@@ -29,6 +29,10 @@ public sealed partial class TextTests : IDisposable
         Use("""{ "keys": [ { "k": "A1", "v": "word" }, { "k": "7", "v": "seven" } ] }""");
         Assert.Equal(["word", "7", "", "??!B"], new[] { "A1", "7", "", "B" }.Select(LumentaLocalization.TryGet));
 
+        Use("""{ "keys": [ { "k": "#A#", "v": "framed" }, { "k": "A1", "v": "word" }, { "k": "#A1#", "v": "framed" } ] }""");
+        Assert.Equal(["$A", "word"], new[] { "#A#", "#A1#" }.Select(LumentaLocalization.TryGet));
+        Assert.Equal("", LumentaLocalization.Instance.Get(""));
+
         Use("""{ "keys": [ { "k": "A1" """);
         Assert.Equal("word", LumentaLocalization.TryGet("A1"));
     }
@@ -102,6 +106,20 @@ public sealed partial class TextTests : IDisposable
 
         void Note(string where, IEnumerable<string> keys) =>
             missing.AddRange(keys.Where(static k => LumentaLocalization.TryGet(k).StartsWith("??!", StringComparison.Ordinal)).Select(k => $"{k} ({where})"));
+    }
+
+    [Fact]
+    public void EveryBuildingThatALevelBringsIsExplained()
+    {
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
+        LumentaLocalization.InitLanguage();
+        GameConfigCollection tables = ServerTables.Share(new ServerOptions { DataFolder = "" }).Collection;
+        string[] names = [.. Enumerable.Range(1, 100).Select(level => new PlayerLevelUpRewardBuilding(tables, level))
+            .SelectMany(static reward => reward.NewElemets.Concat(reward.PlusElemets)).Distinct()
+            .Select(id => tables.GetBuildingConfig().Get(id)!.GetShopItem().loc_name)];
+
+        Assert.NotEmpty(names);
+        Assert.All(names, static name => Assert.True(LumentaLocalization.HasKey("PROSPERITY_" + name), name));
     }
 
     /// <summary>The server chooses which species stand for the objectives, and each reminds the player of them in one of two ways.</summary>

@@ -26,9 +26,9 @@ public sealed class ArenaTierRewardListView : Base
         foreach (Item item in Items)
         {
             RewardController reward = RewardTemplate.Copy(SceneObject).GetScriptsInTree<RewardController>()[0];
-            reward.Init(item is BreedItem recipe
-                ? new ArenaTierRecipeRewardDisplayable(tier, recipe.BreedId)
-                : new ArenaTierItemRewardDisplayable(tier, item));
+            reward.Init(
+                item is BreedItem recipe ? new ArenaTierRecipeRewardDisplayable(tier, recipe.BreedId) : new ArenaTierItemRewardDisplayable(tier, item),
+                RewardView.VisualGroup.Exaggerated);
         }
 
         rewardGroup?.Active = Items.Count > 0;

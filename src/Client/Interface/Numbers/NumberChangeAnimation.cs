@@ -17,6 +17,9 @@ public sealed class NumberChangeAnimation : Script
     [NotAuthored]
     public Func<int, string>? FormatNumber { get; set; }
 
+    /// <summary>The number that the player reads at this moment.</summary>
+    public int ShownValue { get; private set; }
+
     /// <summary>Counts on from where it last went.</summary>
     public void RunAnim(int value) => RunAnim(targetValue, value);
 
@@ -63,6 +66,9 @@ public sealed class NumberChangeAnimation : Script
         Write(end);
     }
 
-    private void Write(int value) =>
+    private void Write(int value)
+    {
+        ShownValue = value;
         SceneObject.GetScript<ITextWidget>().SetRawText(FormatNumber?.Invoke(value) ?? Amounts.Write(value));
+    }
 }

@@ -13,6 +13,18 @@ public sealed class BackGroundView : OrientationView
 
     public OriEnum ActiveOri { get; set; } = OriEnum.LANDSCAPE;
 
-    protected override void Turn(DeviceOrientation orientation) =>
-        Transform.LocalScale = (orientation == DeviceOrientation.Portrait) == (ActiveOri == OriEnum.PORTRAIT) ? Vector3.One : Vector3.Zero;
+    /// <summary>On its back or upside down, the screen keeps the background that it has.</summary>
+    protected override void Turn(DeviceOrientation orientation)
+    {
+        OriEnum? now = orientation switch
+        {
+            DeviceOrientation.Portrait => OriEnum.PORTRAIT,
+            DeviceOrientation.LandscapeLeft or DeviceOrientation.LandscapeRight => OriEnum.LANDSCAPE,
+            _ => null,
+        };
+        if (now is not null)
+        {
+            Transform.LocalScale = now == ActiveOri ? Vector3.One : Vector3.Zero;
+        }
+    }
 }

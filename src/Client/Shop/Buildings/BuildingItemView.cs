@@ -76,7 +76,8 @@ public sealed class BuildingItemView : Cell
         icon.Icon = BuildingPictures.Of(building);
         icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
-        string purpose = BuildingWords.PurposeKey(building.Name) is { } key ? LumentaLocalization.TryGet(key) : "";
+        string purposeKey = building.Name + "_SPECIAL_DESC";
+        string purpose = LumentaLocalization.HasKey(purposeKey) ? LumentaLocalization.TryGet(purposeKey) : "";
         specialDesc.SetRawText(
             !canHaveMore ? $"{WhyNoMore}\n{purpose}"
             : HasRoom ? purpose

@@ -35,6 +35,8 @@ public sealed class SocialTrainChooseShark : TrainingPage
     /// <summary>The usual price, while a live event lowers it.</summary>
     public Label OriginCostText { get; set; } = null!;
 
+    protected override PageAnimationType Leaving => PageAnimationType.NULL;
+
     /// <summary>Takes the room's id, alone or with that of a shark to choose at once.</summary>
     public override void SetArg(object? argObj)
     {

@@ -13,11 +13,14 @@ public abstract class TrainingPage : PopupUIPanel
     /// <summary>The open water, where the shark can be touched.</summary>
     public ClickArea Water { get; set; } = null!;
 
+    /// <summary>How the page goes when the player leaves the hall from it.</summary>
+    protected virtual PageAnimationType Leaving => PageAnimationType.HIDE_FROM_LEFT;
+
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
         {
-            CloseKeepingStage();
+            base.CloseSelf(Leaving);
             facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
             facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, false);
         }
