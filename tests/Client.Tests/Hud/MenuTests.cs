@@ -329,6 +329,24 @@ public sealed class MenuTests : VillageGame
         Assert.All(icons, static icon => Assert.True(IconLibrary.Has(icon), icon));
     }
 
+    [Fact]
+    public void EachRewardOfAButtonFliesOutByItselfAndTheyStayApart()
+    {
+        EnterQuietVillage();
+        Button button = Pages.Canvases![PopUpLayer.NORMAL].Add<Button>(300, 900, 480, 160);
+        RewardButtonController rewards = button.SceneObject.AddScript<RewardButtonController>();
+        rewards.SetData(Goods(ItemTypeConfig.Coin, 500), Goods(ItemTypeConfig.Diamond, 5), Goods(ItemTypeConfig.CurrencyFood, 90));
+        int presses = 0;
+        rewards.onButtonClicked += () => presses++;
+        Run.Game.Frames(3);
+        button.Click();
+        LetPass(1);
+
+        Area[] words = [.. Gains().Select(OnScreen)];
+        Assert.Equal((3, 1), (words.Length, presses));
+        Assert.All(words, (one, i) => Assert.DoesNotContain(words.Skip(i + 1).Append(OnScreen(button)), other => SignRoom.Overlap(one, other)));
+    }
+
     private static Item Goods(string itemId, long amount) => DataManager.ItemGenerator.SpawnItem(itemId, amount);
 
     private List<HudXpAnimation> Gains() => Run.Engine.Objects.FindScripts<HudXpAnimation>();
