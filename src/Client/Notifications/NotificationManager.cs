@@ -11,7 +11,7 @@ public sealed class NotificationManager : Manager
     /// <summary>Seconds in which the pages that greet a player get their turn first.</summary>
     private const float Breath = 1.5f;
 
-    private static readonly PopUpLayer[] CoveringLayers = [PopUpLayer.STAGE, PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY, PopUpLayer.SYSTEM];
+    private static readonly PopUpLayer[] CoveringLayers = [PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY, PopUpLayer.SYSTEM];
 
     private readonly List<(Notification News, long StaleAt)> notifications = [];
     private readonly NotificationFeatureCheckers featureCheckers = new();
@@ -23,9 +23,10 @@ public sealed class NotificationManager : Manager
 
     public bool IsSceneLoaded => !SceneSwitchManager.IsSwitching && LoadingPageManager.Of(Engine).Page is null;
 
-    /// <summary>A page or a stage needs the place of the banner. The page over the arena's globe leaves it free.</summary>
+    /// <summary>A page or a stage needs the place of the banner. The arena's page leaves it free, and so do the sheets at the foot of the globe.</summary>
     public bool IsCovered => SceneSwitchManager.IsInStage
         || (PageManager is { } pages && (pages.GetCurrentPage() is not (PageEnum.NULL or PageEnum.ARENA)
+            || (pages.GetCurrentPage() != PageEnum.ARENA && pages.GetCurrentPopupPage(PopUpLayer.STAGE) != PageEnum.NULL)
             || pages.GetTutorialPopUpPages().Count > 0 || CoveringLayers.Any(layer => pages.GetCurrentPopupPage(layer) != PageEnum.NULL)));
 
     /// <summary>Queues news, unless they are the player's own, the player is too new for them, or too many wait.</summary>
@@ -47,9 +48,15 @@ public sealed class NotificationManager : Manager
         // Messages come again after a restart, while their news still wait.
         if (!notifications.Exists(other => other.News.StartTime == startTime && other.News.Localization == news.Localization))
         {
-            int later = notifications.FindIndex(other => (other.News.Priority, other.News.StartTime).CompareTo((news.Priority, startTime)) > 0);
-            notifications.Insert(later < 0 ? notifications.Count : later, (news, TimeUtil.ServerTime + news.Patience));
+            Queue(news);
         }
+    }
+
+    /// <summary>Puts news in their place among those that wait; also some that had to go before anybody could read them.</summary>
+    public void Queue(Notification news)
+    {
+        int later = notifications.FindIndex(other => (other.News.Priority, other.News.StartTime).CompareTo((news.Priority, news.StartTime)) > 0);
+        notifications.Insert(later < 0 ? notifications.Count : later, (news, TimeUtil.ServerTime + news.Patience));
     }
 
     /// <summary>Queues what the server has told everybody. What this client cannot show is logged and passed over.</summary>

@@ -5,6 +5,11 @@ namespace ZOLT;
 /// <summary>Shows each notification for its time. A finger holds it; letting go leads where the news point.</summary>
 public sealed class NotificationWindow : View
 {
+    /// <summary>Seconds that it takes to read a banner.</summary>
+    private const float ReadingTime = 2;
+
+    private double readAt;
+
     public NotificationBanner banner { get; set; } = null!;
 
     public PressButton button { get; set; } = null!;
@@ -24,9 +29,13 @@ public sealed class NotificationWindow : View
         {
             Show(news);
         }
-        else if (Shown is not null && NotificationManager.IsCovered)
+        else if (Shown is { } covered && NotificationManager.IsCovered)
         {
             Hide();
+            if (Engine.Time.RealNow < readAt)
+            {
+                NotificationManager.Queue(covered);
+            }
         }
     }
 
@@ -47,7 +56,7 @@ public sealed class NotificationWindow : View
 
     private void Show(Notification news)
     {
-        (Shown, Turn.Active) = (news, true);
+        (Shown, Turn.Active, readAt) = (news, true, Engine.Time.RealNow + ReadingTime);
         if (Tops.TryGetValue(SceneSwitchManager.GetCurrentScene(), out float top))
         {
             banner.SceneObject.GetScript<Placement>()!.Top = top;

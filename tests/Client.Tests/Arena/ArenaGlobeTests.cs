@@ -39,6 +39,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Cheat("mapevent.progress 1");
         Run.Game.Run(3);
         Assert.True(page.claimBtn.SceneObject.IsActive);
+        Assert.Equal(LumentaLocalization.TryGet(e.StorySlotConfig.end_hint_loc), ((Label)page.titleView!.hint).Text);
         page.claimBtn.Click();
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is not null);
         Assert.Null(DataManager.MapEvent!.GetByInstanceId(e.InstanceId));
@@ -50,6 +51,26 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Game.Run(1);
         Run.Game.Tap(collect.ScreenMiddle());
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null, frames: 30);
+    }
+
+    [Fact]
+    public void AGiftOfTheClanIsAnnouncedOnTheGlobeAndLeadsToTheClan()
+    {
+        Cheat("exp.add 60000");
+        Actions.RunAction(new ReadEventNotification { type = EventNotificationLogType.Map, timestamp = long.MaxValue });
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        LeaveNewLevels();
+        Run.Facade.GetManager<NotificationManager>(ManagerName.Notification)!.ScheduleNotification(Notification.Type.DonateFood, 0, "ann", "Ann");
+        Run.RunUntil(() => Run.Find<NotificationWindow>()?.Shown is DonateFoodNotification, frames: 3000);
+        Run.Game.Run(1);
+
+        Tap(Run.Find<NotificationWindow>()!.button);
+        Await<ClanMainPanel>();
+        Run.Game.Run(1);
+        Tap(Run.Find<ClanMainPanel>()!.back);
+
+        Run.RunUntil(() => Pages.GetCurrentPage() == PageEnum.ARENA && Run.Find<ClanMainPanel>() is null);
     }
 
     [Fact]

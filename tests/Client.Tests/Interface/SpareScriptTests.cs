@@ -52,6 +52,16 @@ public sealed class SpareScriptTests : IDisposable
             tabs[1].SetSelected(true);
             return () => !list.Active;
         },
+        [nameof(ToggleClanTypeButton)] = static test =>
+        {
+            ToggleButtonGroup types = Add<ToggleButtonGroup>();
+            Button[] tabs = [test.AddButton(), test.AddButton()];
+            Array.ForEach(tabs, tab => tab.SceneObject.AddScript<ToggleClanTypeButton>(toggle => toggle.toggleButtonGroup = types));
+            test.game.Frame();
+            tabs[0].Click();
+            tabs[1].Click();
+            return () => tabs.Select(static tab => tab.Transform.LocalScale.X).SequenceEqual([1, 1.2f]);
+        },
         [nameof(SNDSoundFadeIn)] = static _ =>
         {
             SoundSource swelling = new SceneObject().AddScript<SoundSource>();

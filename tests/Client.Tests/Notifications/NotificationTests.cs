@@ -45,6 +45,24 @@ public sealed class NotificationTests : ServedGame
         Assert.StartsWith("Ann ", Assert.Single(Watch(40)).Text);
     }
 
+    [Theory]
+    [InlineData(0.5, 1)]
+    [InlineData(3, 0)]
+    public void NewsThatAPageHidBeforeTheyCouldBeReadComeAgain(double seen, int again)
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.GetShark, 1, "a", "Ann", "300002");
+        Run.RunUntil(() => Window.Shown is not null);
+        Watch(seen);
+
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        Assert.Empty(Watch(1));
+        Assert.Null(Window.Shown);
+        Pages.RemovePopupPage(PageEnum.APP_SETTING);
+
+        Assert.Equal(again, Watch(30).Count);
+    }
+
     [Fact]
     public void NewsWaitForAnotherBannerAndALongOneGivesWayToThem()
     {

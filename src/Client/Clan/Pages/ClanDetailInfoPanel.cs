@@ -78,7 +78,8 @@ internal static class ClanQuestion
     /// <param name="onYes">Does it.</param>
     public static void Ask(Base asker, string titleKey, string textKey, string? playerName, Action onYes) => asker.PageManager!.PopUpPage(
         PageEnum.BASIC_CONFIRM,
-        arg: new ErrorHandlingUIViewParam(
+        PageAnimationType.SHOW_WITHOUT_ANIM,
+        new ErrorHandlingUIViewParam(
             LumentaLocalization.TryGet(titleKey),
             LumentaLocalization.TryGet(textKey, ("PLAYER", TextMarkup.Plain(playerName))),
             choice => (choice == ErrorHandlingUIView.Choose.YES ? onYes : null)?.Invoke()),

@@ -13,7 +13,7 @@ public sealed class ClanEnteredPanel : Base
 
     protected override void OnStart()
     {
-        detailInfo.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, arg: ClanManager.Clan));
+        detailInfo.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, PageAnimationType.SHOW_WITHOUT_ANIM, ClanManager.Clan));
         clanShopButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_SHOP, PageAnimationType.SHOW_FROM_RIGHT));
         clanInfo.SetData(ClanManager.Clan);
         ClanActionHelper.PullPlayerClanInfo(blockUI: false);

@@ -44,7 +44,7 @@ public sealed class SearchClanPanel : Base
         input.Hint = LumentaLocalization.TryGet("CLAN_SEARCH_HINT");
         input.Submitted += Search;
         searchBtn.AddButtonClickEvent(() => Search(input.Text));
-        createBtn.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_EDIT_INFO));
+        createBtn.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_EDIT_INFO, PageAnimationType.SHOW_WITHOUT_ANIM));
         ShowRecommended();
     }
 
@@ -108,5 +108,6 @@ public sealed class ClanInfoItem : UIListItemView<ClanInfoDTO>
         joinNeedConfirm.Active = item.clanData.type != ClanType.OPEN;
     }
 
-    protected override void OnStart() => showDetail.Clicked += () => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, arg: data);
+    protected override void OnStart() =>
+        showDetail.Clicked += () => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, PageAnimationType.SHOW_WITHOUT_ANIM, data);
 }

@@ -28,7 +28,7 @@ public class SelectionStatus : Script
         }
     }
 
-    public void updateStatus()
+    public virtual void updateStatus()
     {
         Show(normalPanel, normalGraphics, !isSelected);
         Show(highLightPanel, highLightGraphics, isSelected);

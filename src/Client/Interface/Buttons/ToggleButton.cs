@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>A button that stays on or off, alone or as one of a group of which one is on.</summary>
-public sealed class ToggleButton : SelectionStatus
+public class ToggleButton : SelectionStatus
 {
     private bool isSetState;
 

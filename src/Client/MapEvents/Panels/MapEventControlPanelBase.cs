@@ -57,7 +57,7 @@ public abstract class MapEventControlPanelBase : GlobePopUp
             return;
         }
 
-        titleView?.Init(e, e.IsCompleted(Now));
+        titleView?.Init(e);
         Tick();
     }
 
@@ -86,6 +86,7 @@ public abstract class MapEventControlPanelBase : GlobePopUp
             return;
         }
 
+        titleView?.ShowHint(e.StorySlotConfig, e.IsCompleted(Now));
         if (expireTimeTxt is not null)
         {
             expireTimeTxt.SceneObject.Parent!.Active = MapEventSight.HasEnd(e);

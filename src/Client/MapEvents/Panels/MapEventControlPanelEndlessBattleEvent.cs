@@ -31,14 +31,13 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         isMatching = true;
         PageManager? pages = PageManager;
         pages?.PopUpPage(PageEnum.BASIC_WAITING, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-        string mode = e.StorySlotConfig.sub_event_id.ToString();
-        ArenaManager.MatchEndlessMode(mode, opponents =>
+        ArenaManager.MatchEndlessMode(e.StorySlotConfig.sub_event_id.ToString(), opponents =>
         {
             pages?.RemovePopupPage(PageEnum.BASIC_WAITING);
             isMatching = false;
             if (this.Alive() && IsValid)
             {
-                OnMatched(mode, e.MaxPoint, opponents);
+                OnMatched(e, opponents);
             }
         });
     }
@@ -89,15 +88,15 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
 
     private void OpenSelectTeamUI() => ChooseSharks(PageEnum.MAPEVENT_ENDLESS_BATTLE_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_RIGHT);
 
-    private void OnMatched(string mode, int needed, List<ArenaPlayer>? opponents)
+    private void OnMatched(MapEventInstanceBattleEvent e, List<ArenaPlayer>? opponents)
     {
-        if (opponents?.Count >= needed && MapEventActionHelper.RunSetBattleEventOpponentList(eventInstanceId, opponents))
+        if (opponents?.Count >= e.MaxPoint && MapEventActionHelper.RunSetBattleEventOpponentList(eventInstanceId, opponents))
         {
             OpenSelectTeamUI();
             return;
         }
 
-        Engine.Log.Error($"endless mode {mode} matchmaking opponent count = {opponents?.Count ?? 0}, need count = {needed}");
+        Engine.Log.Error($"endless mode {e.EventId} matchmaking opponent count = {opponents?.Count ?? 0}, need count = {e.MaxPoint}");
         facade.ShowHint("MATCHMAKING_FAILED");
     }
 

@@ -13,13 +13,14 @@ public sealed class MapEventTitleView : Base
 
     public AreaBackground bg { get; set; } = null!;
 
-    /// <param name="isOver">Tells how the event has ended.</param>
-    public void Init(MapEventInstance e, bool isOver)
+    public void Init(MapEventInstance e)
     {
-        MapEventStorySlotConfig slot = e.StorySlotConfig;
-        title.SetRawText(LumentaLocalization.TryGet(slot.name_loc));
-        hint.SetRawText(LumentaLocalization.TryGet(isOver && slot.end_hint_loc.Length > 0 ? slot.end_hint_loc : slot.hint_loc));
+        title.SetRawText(LumentaLocalization.TryGet(e.StorySlotConfig.name_loc));
         icon.Icon = $"story-{e.StoryConfig.story_icon}";
         bg.Show(e.Point?.AreaId ?? 0);
     }
+
+    /// <param name="isOver">Tells how the event has ended.</param>
+    public void ShowHint(MapEventStorySlotConfig slot, bool isOver) =>
+        hint.SetRawText(LumentaLocalization.TryGet(isOver && slot.end_hint_loc.Length > 0 ? slot.end_hint_loc : slot.hint_loc));
 }
