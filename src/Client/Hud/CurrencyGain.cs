@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Says how much the player has gained, where it was gained, and sends it on its way to the counters.</summary>
 /// <remarks>
 /// The words spring up where something was collected and rise to the nearest place where they hide nothing: no button, text or picture of the
-/// page in front, and no other gain. Where a page leaves no such place, or another page comes, they soon fade.
+/// page in front, and no other gain. Where a page leaves no such place, they soon fade, and when another page comes, they go at once.
 /// </remarks>
 public sealed class CurrencyGain : View
 {
@@ -109,9 +109,14 @@ public sealed class CurrencyGain : View
             Vector2 size = gain.Words.GetScript<Placement>()!.Size;
             Area wanted = Area.Around(gain.Goal, size.X, size.Y);
             Vector2? push = SignRoom.Find(wanted, screen, taken, LongestPush);
-            if (push is null || (front is not null && !gain.Pages.Contains(front)))
+            double fade = Engine.Time.RealNow + FadeSeconds;
+            if (front is not null && !gain.Pages.Contains(front))
             {
-                gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, Engine.Time.RealNow + FadeSeconds));
+                gain.End = Math.Min(gain.End, fade);
+            }
+            else if (push is null)
+            {
+                gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, fade));
             }
 
             push ??= SignRoom.Find(wanted, screen, words, LongestPush);

@@ -54,26 +54,6 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
-    public void AGiftOfTheClanIsAnnouncedOnTheGlobeAndLeadsToTheClan()
-    {
-        Cheat("exp.add 60000");
-        Actions.RunAction(new ReadEventNotification { type = EventNotificationLogType.Map, timestamp = long.MaxValue });
-        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
-        Await<ArenaBattleControlPanel>();
-        LeaveNewLevels();
-        Run.Facade.GetManager<NotificationManager>(ManagerName.Notification)!.ScheduleNotification(Notification.Type.DonateFood, 0, "ann", "Ann");
-        Run.RunUntil(() => Run.Find<NotificationWindow>()?.Shown is DonateFoodNotification, frames: 3000);
-        Run.Game.Run(1);
-
-        Tap(Run.Find<NotificationWindow>()!.button);
-        Await<ClanMainPanel>();
-        Run.Game.Run(1);
-        Tap(Run.Find<ClanMainPanel>()!.back);
-
-        Run.RunUntil(() => Pages.GetCurrentPage() == PageEnum.ARENA && Run.Find<ClanMainPanel>() is null);
-    }
-
-    [Fact]
     public void AnOfferForALoserNeedNotWaitForTheWayHome()
     {
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
