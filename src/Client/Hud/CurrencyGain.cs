@@ -105,7 +105,7 @@ public sealed class CurrencyGain : View
         List<Area> words = [];
         foreach (Gain gain in gains)
         {
-            gain.Pages ??= [.. survey.Marks.Select(static mark => FrontPageSurvey.PageOf(mark.Widget))];
+            gain.Pages ??= [.. survey.Marks.Where(FrontPageSurvey.IsPlain).Select(static mark => FrontPageSurvey.PageOf(mark.Widget))];
             Vector2 size = gain.Words.GetScript<Placement>()!.Size;
             Area wanted = Area.Around(gain.Goal, size.X, size.Y);
             Vector2? push = SignRoom.Find(wanted, screen, taken, LongestPush);

@@ -58,7 +58,12 @@ public static class QuestRewards
         view.AudioManager.Play("ZOLTSFXFXFlyingCoinClaimOs");
     }
 
-    private static void Fly(Base view, IEnumerable<Item> rewards, Placement from, float hudSeconds = 0) => view.facade.SendMessageCommand(
-        NotiConst.COLLECT_CURRENCY,
-        new CurrencyGainData([.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, orderinlayer: -1, hudTimeS: hudSeconds));
+    /// <remarks>A new level that covers the quests shows rewards of its own, among which a word about these would be lost.</remarks>
+    private static void Fly(Base view, IEnumerable<Item> rewards, Placement from, float hudSeconds = 0)
+    {
+        view.Engine.Part<CanvasSystem>().Survey().FindInFront(static _ => true, out UIBase? front);
+        view.facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+            [.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, orderinlayer: -1,
+            popupAnim: front is null || front == from.SceneObject.GetScriptInParents<UIBase>(), hudTimeS: hudSeconds));
+    }
 }
