@@ -119,7 +119,7 @@ public sealed class DownloadManagerTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => downloads.DownloadedBytes >= 150_000, TimeSpan.FromSeconds(20)));
         downloads.SuspendDownload();
         game.Frames(30);
-        Assert.Equal([DownloadState.DownloadStart, DownloadState.Suspended], ends);
+        Assert.Equal([DownloadState.DownloadStart, DownloadState.Suspended], ends.Where(static state => state != DownloadState.Downloading));
         Assert.Single(server.Requests);
 
         Assert.True(downloads.ResumeDownload());

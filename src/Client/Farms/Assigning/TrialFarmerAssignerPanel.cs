@@ -154,9 +154,11 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         string?[] ids = FarmerAssigner.RecommendFishes(sectionID);
         farmers.ForEach(farmer => farmer.Assign(ids[farmer.SlotIndex]));
         Refresh();
-        if (FarmerAdvice.ForLand(sectionID) is { } advice)
+
+        // The page itself says what is missing.
+        if (ids.Any(string.IsNullOrEmpty))
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, $"{LumentaLocalization.TryGet("HUNT_NO_PROPER_SHARK")}\n{advice}");
+            facade.ShowHint("HUNT_NO_PROPER_SHARK");
         }
     }
 }
