@@ -170,7 +170,7 @@ public sealed class FarmDayTests : ServedGame
         TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
         Assert.Equal(advice, choice.hintText.Text);
         choice.aiButton.Click();
-        Assert.EndsWith(advice, Await<HintUIView>().hintText.Text);
+        Assert.Equal("You don't have proper sharks", Await<HintUIView>().hintText.Text);
         AssertSessionLives();
 
         // Nobody comes home from the deepest place of a land.
