@@ -33,7 +33,6 @@ public sealed class DecorationView : View
                 batch.Split();
                 painted.Clear();
                 facade.SendMessageCommand(NotiConst.UPDATE_DECORATION_COST, 0);
-                facade.ShowHint("REEF_DECORATE_HINT");
                 break;
             case NotiConst.MOVE_DECORATE when PutBuilding?.BuildingConstructInfo is { } info:
                 Paint(info.data, info.gridCenter);
