@@ -40,17 +40,18 @@ public sealed class PartyTests : ServedGame
         Run.Game.Frames(2);
         Assert.Null(Run.Find<SceneCurtain>());
 
-        // The first guest is passed over, the second taken; meanwhile the party stands still.
-        TapOffer()._bCancel.Click();
+        // The first guest is passed over, the second taken; meanwhile the party stands still, and the page stays.
         PartyLevelUpSharkPanel offer = TapOffer();
+        offer._bCancel.Click();
         int heard = log.Commands.Count;
         Run.Game.Frames(200);
         Assert.Equal(heard, log.Commands.Count);
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
-        Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.Active);
+        Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active);
+        Assert.Contains($"{SharkNames.Of(chosen)}, level {chosen.Level}", offer.Words.Text, StringComparison.Ordinal);
         offer._bSelect.Click();
         Run.Game.Frames(2);
-        Assert.False(Run.Find<PartyOnGoingPanel>()!.ArrowHint.Active, "Nobody is left to choose.");
+        Assert.False(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active, "Nobody is left to choose.");
         long coins = Coins;
         SweepOverAnAnimalsBubble(way: 240);
         SweepOverAnAnimalsBubble(way: 2);

@@ -5,8 +5,8 @@ namespace ZOLT;
 
 /// <summary>Draws all signs of the village where neither the menu nor another sign covers them. Fills the screen below the menu.</summary>
 /// <remarks>
-/// There are none while the camera dives down to the village. The menu is whatever can be pressed or lies over all else, on any canvas, and the
-/// bands at the top and the foot.
+/// There are none while the camera dives down to the village, or sees it blurred. The menu is whatever can be pressed or lies over all else,
+/// on any canvas, and the bands at the top and the foot.
 /// </remarks>
 public sealed class VillageSigns : Widget
 {
@@ -44,12 +44,13 @@ public sealed class VillageSigns : Widget
         FindMenu();
         Area free = Bounds.Inset(Margins.X, Margins.Y, Margins.Z, Margins.W);
         float zoom = list.Zoom;
+        bool isClear = CameraManager.IntroFinish && camera.SceneObject.GetScript<BlurEffect>() is null;
         foreach (VillageSign sign in list.Signs)
         {
             Vector3 place = camera.WorldToScreen(sign.Transform.Position);
             Vector2 own = ToWidget(place.AsVector2());
             Area wanted = new(own.X + (sign.Extent.Left * zoom), own.Y + (sign.Extent.Top * zoom), sign.Extent.Width * zoom, sign.Extent.Height * zoom);
-            Vector2? push = sign.IsMuted || place.Z <= 0 || !CameraManager.IntroFinish ? null
+            Vector2? push = sign.IsMuted || place.Z <= 0 || !isClear ? null
                 : wanted.Height == 0 ? Vector2.Zero
                 : SignRoom.Find(wanted, free, taken, sign.LongestPush);
             if (push is { } way && wanted.Height > 0)

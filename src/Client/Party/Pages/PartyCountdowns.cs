@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Client;
 using ZOLT.Party;
 using ZOLT.Party.Command;
 
@@ -41,6 +42,7 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
 {
     private PartyBehaviourOnGoing? onGoing;
     private int remainTime = -1;
+    private string? offered;
 
     public Label _tCoolDownTime { get; set; } = null!;
 
@@ -51,8 +53,8 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
 
     public SceneObject Clock { get; set; } = null!;
 
-    /// <summary>Tells of the arrow, as long as there is a guest to choose.</summary>
-    public SceneObject ArrowHint { get; set; } = null!;
+    /// <summary>Tells who grows and how to choose another, as long as there is a guest to choose.</summary>
+    public Label ArrowHint { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -76,7 +78,13 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
         }
 
         TimeBar.Show(onGoing.GetLeftTime() / onGoing.Duration);
-        ArrowHint.Active = onGoing.PartyInstance.PartyData.OfferedFishId is not null;
+        if (onGoing.PartyInstance.PartyData.OfferedFishId is var guest && guest != offered)
+        {
+            offered = guest;
+            ArrowHint.SetLocalizationParameter(("NAME", DataManager.Fishes!.Get(guest) is { } shark ? SharkNames.Of(shark) : ""));
+        }
+
+        ArrowHint.SceneObject.Active = offered is not null;
         if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != remainTime)
         {
             remainTime = left;

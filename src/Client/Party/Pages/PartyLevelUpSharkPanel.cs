@@ -21,9 +21,12 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
 
     public PartySharkLevelUpBar _levelUpBar { get; set; } = null!;
 
-    public PressWidget _bCancel { get; set; } = null!;
+    public Button _bCancel { get; set; } = null!;
 
     public PressWidget _bSelect { get; set; } = null!;
+
+    /// <summary>Says whom the page asks about.</summary>
+    public Label Words { get; set; } = null!;
 
     public float _fDelaySecsAfterSelect { get; set; } = 2;
 
@@ -31,11 +34,7 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        offer = Need<PartyLevelUpSharkPanelParam>(argObj).Behaviour;
-        _sharkCard.Init(offer.Shark);
-        _levelUpBar.SetLevelInfo(offer.Shark.Level, offer.Raised.Level);
-        _levelUpBar.SetProgress(offer.Shark.Level, offer.Raised.Level);
-        _threeDShark.Show(offer.Shark);
+        Show(Need<PartyLevelUpSharkPanelParam>(argObj).Behaviour);
         UpdateLayout(isSelect: false);
     }
 
@@ -51,8 +50,19 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        _bCancel.AddButtonClickEvent(() => Answer(ignore: true));
-        _bSelect.AddButtonClickEvent(() => Answer(ignore: false));
+        _bCancel.AddButtonClickEvent(Cancel);
+        _bSelect.AddButtonClickEvent(Select);
+    }
+
+    private void Show(PartyBehaviourSharkLevelUpBubble asked)
+    {
+        offer = asked;
+        _sharkCard.Init(offer.Shark);
+        _levelUpBar.SetLevelInfo(offer.Shark.Level, offer.Raised.Level);
+        _levelUpBar.SetProgress(offer.Shark.Level, offer.Raised.Level);
+        _threeDShark.Show(offer.Shark);
+        Words.SetLocalizationParameter(("NAME", SharkNames.Of(offer.Shark)), ("LEVEL", offer.Shark.Level));
+        _bCancel.SetLocalization(offer.IsOnlyOne ? "PARTY_LEVELUP_LATER" : "PARTY_LEVELUP_OTHER");
     }
 
     private void UpdateLayout(bool isSelect)
@@ -61,7 +71,25 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
         _objectsAfterSelect.ForEach(thing => thing.Active = isSelect);
     }
 
-    private void Answer(bool ignore)
+    private void Cancel()
+    {
+        if (isAnswered)
+        {
+            return;
+        }
+
+        if (offer.PassOn() is { } next)
+        {
+            Show(next);
+        }
+        else
+        {
+            isAnswered = true;
+            CloseSelf();
+        }
+    }
+
+    private void Select()
     {
         if (isAnswered)
         {
@@ -69,7 +97,7 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
         }
 
         isAnswered = true;
-        if (offer.RunSelectLevelUpFishAction(ignore) && !ignore)
+        if (offer.RunSelectLevelUpFishAction(ignore: false))
         {
             UpdateLayout(isSelect: true);
             StartRoutine(PlayLevelUpAnim());

@@ -20,16 +20,25 @@ public sealed class PartyBehaviourSelectRewardShark : PartyBehaviour
     public override void FixedUpdate(float deltaTime)
     {
         base.FixedUpdate(deltaTime);
-        if (TimeSinceStateStart <= nextBubbleTime)
+        if (TimeSinceStateStart > nextBubbleTime)
         {
-            return;
+            Offer();
+        }
+    }
+
+    /// <summary>Lets the guest whose turn it is carry the arrow.</summary>
+    /// <returns>Null when nobody is left to choose.</returns>
+    public PartyBehaviourSharkLevelUpBubble? Offer()
+    {
+        nextBubbleTime = float.MaxValue;
+        if (DataManager.Fishes!.Get(PartyInstance.PartyData.OfferedFishId) is not { } shark)
+        {
+            return null;
         }
 
-        nextBubbleTime = float.MaxValue;
-        if (DataManager.Fishes!.Get(PartyInstance.PartyData.OfferedFishId) is { } shark)
-        {
-            AddSubState(new PartyBehaviourSharkLevelUpBubble(shark));
-        }
+        PartyBehaviourSharkLevelUpBubble offer = new(shark);
+        AddSubState(offer);
+        return offer;
     }
 
     public void RefreshNextBubbleTime() => nextBubbleTime = TimeSinceStateStart
@@ -41,6 +50,10 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
     : PartyBehaviourBubble(new PartyBubbleData_SharkLevelUpBubble { TargetUid = shark.Id })
 {
     public FishData Shark => shark;
+
+    /// <summary>No other guest could be raised instead.</summary>
+    public bool IsOnlyOne => !PartyInstance.PartyData.fishes.Exists(
+        id => id != shark.Id && DataManager.Fishes!.Get(id) is { } other && PartyInstance.Config.CanRaise(other));
 
     /// <summary>The guest as it will be after the party.</summary>
     public FishData Raised => new(shark.Id, shark.Name, shark.Breed, PartyInstance.Config.RewardLevelOf(shark), null, isNew: false, shark.Skin);
@@ -65,6 +78,24 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
         }
 
         return counts;
+    }
+
+    /// <summary>
+    /// The player would like to see another guest. The party goes on standing still for it: if the arrow had to be caught again, the time
+    /// could run out on a guest whom nobody chose.
+    /// </summary>
+    /// <returns>The offer to the next guest; null when there is no other.</returns>
+    public PartyBehaviourSharkLevelUpBubble? PassOn()
+    {
+        if (!RunSelectLevelUpFishAction(ignore: true) || PartyInstance.PartyData.OfferedFishId == shark.Id)
+        {
+            return null;
+        }
+
+        Exit();
+        PartyBehaviourSharkLevelUpBubble? next = ((PartyBehaviourSelectRewardShark)ParentBehaviour!).Offer();
+        PartyInstance.Engine.Time.Scale = next is null ? 1 : 0;
+        return next;
     }
 
     public override void OnBubbleDestroyed(Vector2 screenPos)
