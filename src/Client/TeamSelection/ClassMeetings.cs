@@ -2,6 +2,12 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
+/// <summary>How a fight is likely to end.</summary>
+/// <param name="Won">Rounds of the team.</param>
+/// <param name="Lost">Rounds of its rivals.</param>
+/// <param name="Power">What is left to the team, less what is left to the rivals.</param>
+public readonly record struct FightOutlook(int Won, int Lost, double Power);
+
 /// <summary>Which team does best against known rivals. The winner of a round stays and meets the next one with the life that is left.</summary>
 public static class ClassMeetings
 {
@@ -17,12 +23,12 @@ public static class ClassMeetings
             .GetSharkClassDamageFactor(BattleSharkData.ClassOf(attacker.Breed.BattleTag), BattleSharkData.ClassOf(victim.Breed.BattleTag));
 
     /// <summary>
-    /// How a fight is likely to end: the power that is left to the team, less what is left to the rivals. Power grows with bite and life
-    /// alike, so the winner of a round loses as much of it as the other had, more or less by what their bites do to each other.
+    /// How a fight is likely to end. Power grows with bite and life alike, so the winner of a round loses as much of it as the other had,
+    /// more or less by what their bites do to each other.
     /// </summary>
     /// <param name="team">In its order.</param>
     /// <param name="rivals">In theirs; nobody when they are not known.</param>
-    public static double Foresee(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals)
+    public static FightOutlook Foresee(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals)
     {
         double[] own = [.. team.Select(PowerOf)], theirs = [.. rivals.Select(PowerOf)];
         (int i, int j) = (0, 0);
@@ -42,7 +48,7 @@ public static class ClassMeetings
             }
         }
 
-        return own.Sum() - theirs.Sum();
+        return new FightOutlook(j, i, own.Sum() - theirs.Sum());
     }
 
     /// <summary>The team and the order that are likely to do best. Between equal ones the choice's own order decides.</summary>
@@ -60,7 +66,7 @@ public static class ClassMeetings
             teams = teams.SelectMany(team => able.Except(team), static (team, next) => (FishData[])[.. team, next]);
         }
 
-        return teams.MaxBy(team => Foresee(team, rivals))!;
+        return teams.MaxBy(team => Foresee(team, rivals).Power)!;
     }
 
     /// <summary>The best team and order for the sharks at hand.</summary>
@@ -68,9 +74,9 @@ public static class ClassMeetings
     public static IReadOnlyList<FishData>? Improve(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, IEnumerable<FishData> choice)
     {
         IReadOnlyList<FishData> best = Choose([.. team.Union(choice)], rivals, team.Count);
-        double whole = (rivals.Count > 0 ? rivals : team).Sum(PowerOf), end = Foresee(team, rivals);
+        double whole = (rivals.Count > 0 ? rivals : team).Sum(PowerOf), end = Foresee(team, rivals).Power;
         bool isSure = rivals.Count > 0 && end > SureWin * whole;
-        return !isSure && Foresee(best, rivals) > end + (PlainGain * whole) ? best : null;
+        return !isSure && Foresee(best, rivals).Power > end + (PlainGain * whole) ? best : null;
     }
 
     private static double PowerOf(FishData shark) => FishDataHelper.ComputeMatchmakingPower(shark);

@@ -2,12 +2,16 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Below a team's cards: whom the first shark meets, whose class has the better of it, and what would make the team better.</summary>
+/// <summary>Below a team's cards: whom the first shark meets, whose class has the better of it, what would make the team better, and why.</summary>
 public sealed class TeamMeetings : Base
 {
     public TeamMeetingMark First { get; set; } = null!;
 
-    public Label Advice { get; set; } = null!;
+    /// <summary>Who should come, and where.</summary>
+    public Label Change { get; set; } = null!;
+
+    /// <summary>What that change is likely to bring; without one, how the rounds follow each other.</summary>
+    public Label Reason { get; set; } = null!;
 
     /// <summary>All of it can be tapped, and does what the advice says.</summary>
     public ClickArea Area { get; set; } = null!;
@@ -25,12 +29,22 @@ public sealed class TeamMeetings : Base
         List<FishData> sharks = [.. team.OfType<FishData>()];
         Advised = sharks.Count > 0 && sharks.Count == team.Count ? ClassMeetings.Improve(sharks, rivals, choice) : null;
         FishData? moved = Advised?.Except(sharks).FirstOrDefault() ?? Advised?.Where((shark, place) => shark != sharks[place]).First();
-        string words = moved is null ? rivals.Count == 0 ? "TEAM_RIVALS_UNKNOWN" : "TEAM_WINNER_STAYS"
-            : !sharks.Contains(moved) ? "TEAM_SHOULD_JOIN"
-            : moved == Advised![0] ? "TEAM_SHOULD_BEGIN"
-            : "TEAM_SHOULD_FOLLOW";
-        Advice.SetRawText(LumentaLocalization.TryGet(words, ("SHARK", moved is null ? "" : SharkNames.Of(moved))));
+        string name = moved is null ? "" : SharkNames.Of(moved);
+        Change.Text = moved is null || rivals.Count == 0 ? "" : LumentaLocalization.TryGet(
+            !sharks.Contains(moved) ? "TEAM_SHOULD_JOIN" : moved == Advised![0] ? "TEAM_SHOULD_BEGIN" : "TEAM_SHOULD_FOLLOW",
+            ("SHARK", name));
+        Reason.Text = (moved, rivals.Count) switch
+        {
+            (null, 0) => LumentaLocalization.TryGet("TEAM_RIVALS_UNKNOWN"),
+            (null, _) => LumentaLocalization.TryGet("TEAM_WINNER_STAYS"),
+            (_, 0) => LumentaLocalization.TryGet("TEAM_IS_STRONGER", ("SHARK", name)),
+            _ => Compare(ClassMeetings.Foresee(sharks, rivals), ClassMeetings.Foresee(Advised!, rivals)),
+        };
     }
+
+    private static string Compare(FightOutlook now, FightOutlook then) => then.Won - then.Lost > now.Won - now.Lost
+        ? LumentaLocalization.TryGet("TEAM_SCORES_BETTER", ("THEN", $"{then.Won}:{then.Lost}"), ("NOW", $"{now.Won}:{now.Lost}"))
+        : LumentaLocalization.TryGet("TEAM_LASTS_LONGER");
 }
 
 /// <summary>Says which class comes, and whether the shark in this place beats it.</summary>

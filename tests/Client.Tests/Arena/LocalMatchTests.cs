@@ -77,7 +77,9 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Null(ClassMeetings.Improve(team, [], team));
     }
 
-    /// <summary>Whoever follows the advice wins more often, whatever team it replaces. The battles are real ones.</summary>
+    /// <summary>
+    /// Whoever follows the advice wins more often, whatever team it replaces, and mostly by the score that it promises. The battles are real ones.
+    /// </summary>
     [Fact]
     public void TheAdviceWinsBattles()
     {
@@ -85,6 +87,7 @@ public sealed class LocalMatchTests : ServedGame
         GLibcRandR random = new(5);
         List<NormalBreed> species = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => breed.Star <= 2);
         Dictionary<string, (int Before, int After)> wins = [];
+        List<bool> promises = [];
         for (int number = 0; number < Cases; number++)
         {
             FishData[] rivals = Draw(3), choice = Draw(6);
@@ -97,12 +100,18 @@ public sealed class LocalMatchTests : ServedGame
             if (ClassMeetings.Improve(team, rivals, choice) is { } advised)
             {
                 (int before, int after) = wins.GetValueOrDefault(kind);
-                wins[kind] = (before + Fight(team, rivals, number), after + Fight(advised, rivals, number));
+                (int Won, int Lost) old = Fight(team, rivals, number), score = Fight(advised, rivals, number);
+                wins[kind] = (before + Win(old), after + Win(score));
+                FightOutlook promised = ClassMeetings.Foresee(advised, rivals);
+                promises.Add(score == (promised.Won, promised.Lost));
             }
         }
 
         Assert.Equal(3, wins.Count);
         Assert.All(wins, static kind => Assert.True(kind.Value.After > 1.1 * kind.Value.Before, $"{kind}"));
+        Assert.True(promises.Count(static kept => kept) > .7 * promises.Count);
+
+        static int Win((int Won, int Lost) score) => score.Won > score.Lost ? 1 : 0;
 
         FishData[] Draw(int count) =>
             [.. Enumerable.Range(0, count).Select(_ => Shark(species[random.Next(species.Count)].BreedId, random.Next(30, 70)))];
@@ -152,7 +161,7 @@ public sealed class LocalMatchTests : ServedGame
         new(breed, "", DataManager.Breeds.Get<Breed>(breed), level, null, isNew: false, skin: 0);
 
     /// <returns>1 when the team wins.</returns>
-    private int Fight(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, int seed)
+    private (int Won, int Lost) Fight(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, int seed)
     {
         BattleService battle = BattleGround.Play(new BattleService(
             BattleServiceMode.RECORD,
@@ -168,7 +177,7 @@ public sealed class LocalMatchTests : ServedGame
             Battles.Sources,
             BattleService.eVirtualMode.NULL,
             BattleService.eGameplayMode.DUEL_SWITCH));
-        return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT] ? 1 : 0;
+        return (battle.Data.WinnerCount[Battle.BattleGroup.PLAYER], battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT]);
 
         static List<BattleLog_Shark> Side(string side, IReadOnlyList<FishData> sharks) =>
             [.. sharks.Select((shark, place) => BattleGround.Shark($"{side}{place}", shark.Breed, shark.Level))];

@@ -34,6 +34,7 @@ public sealed class TutorialHotArea : Widget
     private double nextSearch;
     private double lastSeen;
     private double? showsSince;
+    private double? speaksSince;
     private bool isHeld;
     private bool isInScene;
     private LessonGuide? guide;
@@ -50,6 +51,9 @@ public sealed class TutorialHotArea : Widget
 
     /// <summary>The target may never come, as while time stands still: without it any touch goes on.</summary>
     public bool MayBeMissing { get; set; }
+
+    /// <summary>The target is only to be looked at: a tap on the words about it goes on as well.</summary>
+    public bool WordsCount { get; set; }
 
     /// <summary>How far the hole reaches beyond a widget.</summary>
     public float Room { get; set; } = 18;
@@ -112,7 +116,7 @@ public sealed class TutorialHotArea : Widget
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches)
         {
-            if (touch.Phase == TouchPhase.Ended && IsMeant(touch) && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn && IsAnswer(touch)))
+            if (touch.Phase == TouchPhase.Ended && IsMeant(touch) && (IsOpen ? IsDone(touch) : AnyTouchGoesOn && IsAnswer(touch)))
             {
                 if (TakesTouches)
                 {
@@ -158,6 +162,12 @@ public sealed class TutorialHotArea : Widget
     }
 
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
+
+    private bool IsDone(Touch touch) => (IsIn(touch.Start) && IsIn(touch.Position))
+        || (WordsCount && touch.StartTime >= speaksSince + NoticeSeconds && IsOnWords(touch.Start) && IsOnWords(touch.Position));
+
+    private bool IsOnWords(Vector2 pixel) =>
+        TutorialTargets.AreaOf(Placement, Speaker!.SceneObject, Vector2.Zero)!.Value.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
     /// <summary>A dialog above the lesson keeps its touches to itself.</summary>
     private bool IsMeant(Touch touch) =>
@@ -240,6 +250,7 @@ public sealed class TutorialHotArea : Widget
         guide.Follow(IsOpen ? spot : null, LightUp(), isSilent: isLost || isHeld || !(IsOpen || AnyTouchGoesOn));
 
         // A veil shows at once, words when they have their place.
+        speaksSince = Speaker is { SceneObject.Active: true } ? speaksSince ?? Now : null;
         showsSince ??= Target.Length > 0 || Speaker is not { SceneObject.Active: false } ? Now : null;
     }
 
