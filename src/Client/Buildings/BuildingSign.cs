@@ -37,7 +37,7 @@ public sealed class BuildingSign : VillageSign
     public void ShowTimer(string what, int left, int whole)
     {
         (name, time) = (what, TimeManager.GetTimeStr(left));
-        level = 1 - (left / (float)Math.Max(1, whole));
+        level = left / (float)Math.Max(1, whole);
         state = StateOf(left);
         isDone = false;
         Enabled = true;

@@ -11,7 +11,7 @@ public sealed class AreaLockView : View
 {
     private const float HintDuration = 10;
 
-    /// <summary>A quest leads the player here.</summary>
+    /// <summary>A quest has led the player here.</summary>
     private static readonly GameplayBusConditionData_Flag HintGameplayBusCondtion = new() { Flag = eFlag.MOUNTAIN_AREA_UNLOCK_HINT };
 
     private AreaSign sign = null!;
@@ -54,7 +54,8 @@ public sealed class AreaLockView : View
         }
     }
 
-    private bool IsWanted => HintGameplayBusCondtion.Match(GameplayBusManager.GameplayInfo);
+    /// <remarks>A lesson points elsewhere.</remarks>
+    private bool IsWanted => HintGameplayBusCondtion.Match(GameplayBusManager.GameplayInfo) && PageManager?.GetTutorialPopUpPages().Count == 0;
 
     /// <summary>Calls the player until the sign is tapped, but not for long. A terrace that waits for a level only says so.</summary>
     private IEnumerator<Wait?> ShowHint()

@@ -36,6 +36,29 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
+    public void WhoeverDecoratesPlantsAnywhereOnTheSandAndReadsWhyNothingGrowsElsewhere()
+    {
+        Enter();
+        AwaitVillage();
+        GridPos house = Views()[0].ConstructInfo!.gridCenter;
+        Do(() => Placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
+        SceneObject decorations = Run.Find<DecorationView>()!.SceneObject;
+        int before = decorations.Children.Count;
+        TapBelow(new GridPos(-3, 0), cells: 0.9f);
+        Assert.Equal((before + 1, null), (decorations.Children.Count, Run.Find<HintUIView>()));
+
+        TapBelow(house, cells: 0);
+        Await<HintUIView>(frames: 30);
+        Assert.Equal(before + 1, decorations.Children.Count);
+
+        void TapBelow(GridPos cell, float cells)
+        {
+            Vector3 place = ReefPlan.PlaceOf(cell.x, cell.y) - (Vector3.UnitY * cells * ReefPlan.CellSize);
+            Run.Game.Tap(Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(place).AsVector2());
+        }
+    }
+
+    [Fact]
     public void WhatIsOpenedBuiltAndMovedIsThereAfterARestart()
     {
         Begin();

@@ -145,12 +145,13 @@ public sealed class DecorationView : View
         batch.Combine(placed.Values);
     }
 
-    /// <summary>Where a building stands, decorations go.</summary>
+    /// <summary>Where a building stands, decorations go, and the player is told.</summary>
     private void ClearUnder(BuildingConstructInfo building)
     {
         if (Clear([.. building.gridpos.Select(static cell => cell.pos).Where(placed.ContainsKey)]))
         {
             batch.Combine(placed.Values);
+            facade.ShowHint("REEF_DECORATIONS_GONE");
         }
     }
 

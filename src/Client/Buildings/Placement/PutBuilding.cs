@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
 using ZOLT.GameAction;
@@ -199,13 +200,41 @@ public sealed class PutBuilding : Manager
 
     public override void ManageLateUpdate()
     {
-        if (Editing && (Dragging || Decorating) && !Engine.Input.IsOverUi && Engine.Input.Touches.Count == 1)
+        if (!Editing || Engine.Input.IsOverUi || Engine.Input.Touches is not [{ } touch])
         {
-            MoveBuildingToGrid(LogicTerrainManager!.GetGridByScreenPos(Engine.Input.Pointer - (Decorating ? Vector2.Zero : mouseOffset)));
+            return;
+        }
+
+        if (Decorating)
+        {
+            PaintUnder(touch);
+        }
+        else if (Dragging)
+        {
+            MoveBuildingToGrid(LogicTerrainManager!.GetGridByScreenPos(Engine.Input.Pointer - mouseOffset));
         }
     }
 
     protected override void OnStart() => RegisterLateUpdateScript();
+
+    /// <summary>A line may lead over houses, but whoever taps where nothing can grow reads why nothing comes.</summary>
+    private void PaintUnder(Touch touch)
+    {
+        GridPos grid = LogicTerrainManager!.GetGridByScreenPos(touch.Position);
+        if (grid == GridPos.NullValue)
+        {
+            return;
+        }
+
+        // The sand of a terrace reaches below its lowest cells.
+        grid = OnSand(grid with { y = grid.y + 1 });
+        if (touch.Phase == TouchPhase.Began && !LogicTerrainManager.CanBuild(grid))
+        {
+            facade.ShowHint("REEF_DECORATION_PLACE_HINT");
+        }
+
+        MoveBuildingToGrid(grid);
+    }
 
     private static GridPos OnSand(GridPos grid)
     {

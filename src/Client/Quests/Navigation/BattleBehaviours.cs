@@ -34,19 +34,28 @@ public sealed class EditTeamBehaviour(Base call) : Behaviour(call, [SceneType.Tr
 }
 
 /// <summary>To a section of the trials: the next one to fight for, or the land that a quest names.</summary>
+/// <remarks>Sections are won in their order: a quest's fight may lie beyond the next one, and the player is told so.</remarks>
 /// <param name="call">Knows the managers.</param>
 /// <param name="scenes">The world of the trials.</param>
 /// <param name="areaID">The land; null for the next fight.</param>
-public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes, int? areaID = null) : Behaviour(call, scenes)
+/// <param name="fightIn">The section in which the player wants to win; null for any.</param>
+public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes, int? areaID = null, string? fightIn = null) : Behaviour(call, scenes)
 {
+    /// <summary>Seconds until the player has seen where he is, and reads.</summary>
+    private const float LookRound = 0.7f;
+
     protected override void DoGo()
     {
         RemoveQuestPage();
-        GoPlan.ScheduleGoToTrial(areaID is { } area
-            ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area)
-            : Call.TrialManager.GetNextLevel()?.Section);
+        string? next = Call.TrialManager.GetNextLevel()?.Section;
+        GoPlan.ScheduleGoToTrial(areaID is { } area ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area) : next);
         Call.facade.SendMessageCommand(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
         Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
+        if (fightIn is not null && next is not null && next != fightIn)
+        {
+            string name = LumentaLocalization.TryGet($"{next.ToUpperInvariant()}_TITLE");
+            Call.StartTimer("QUEST_WIN_FIRST", LookRound, () => Call.facade.ShowHint("QUEST_WIN_FIRST", ("SECTION", name)));
+        }
     }
 }
 

@@ -50,7 +50,9 @@ public static class BehaviourFactory
                 return new GoToQuestDailyBehaviour(call, scenes);
             case Type.PREPARE_PARTY or Type.START_PARTY:
                 return new GoToPartyBehaviour(call, scenes);
-            case Type.FINISH_TRIAL or Type.WIN_TRIAL or Type.COMPLETE_TRIAL_LEVEL or Type.USE_SKILL_IN_BATTLE or Type.USE_FISH_SKILL_IN_BATTLE:
+            case Type.COMPLETE_TRIAL_LEVEL:
+                return new GoToTrialSectionBehaviour(call, scenes, fightIn: quest.Param1);
+            case Type.FINISH_TRIAL or Type.WIN_TRIAL or Type.USE_SKILL_IN_BATTLE or Type.USE_FISH_SKILL_IN_BATTLE:
                 return new GoToTrialSectionBehaviour(call, scenes);
             case Type.TRIAL_EXPLORATION:
                 return new GoToTrialSectionBehaviour(call, scenes, int.Parse(quest.Param1));
