@@ -21,6 +21,20 @@ public static class FarmFood
         ? LumentaLocalization.TryGet("FOOD_GIANT_TASTE", ("TASTE", DescribeLack(breed)))
         : DescribeLack(breed);
 
+    /// <summary>Tells a player without fish farms which shark would bring him one, and how he gets it.</summary>
+    public static string DescribeFirstFarm()
+    {
+        Breed? eater = RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
+            .Select(static pair => DataManager.Breeds.Get<Breed>(DataManager.BreedRecipes.GetRecipe(pair, null).Child))
+            .FirstOrDefault(static breed => breed.Food != ItemTypeConfig.CurrencyFood
+                && (BreedingHelper.IsUnlocked(breed.Id) || BreedUnlockFilter.SelectBreeding(breed.Id).Count > 0));
+        return eater is null ? LumentaLocalization.TryGet("BUILDING_SHOP_EMPTY") : LumentaLocalization.TryGet(
+            "BUILDING_SHOP_NO_FARMS",
+            ("BREED", SharkNames.Of(eater)),
+            ("FOOD", NameOf(eater.Food)),
+            ("WAY", FarmerAdvice.FindObstacle(eater.Id) ?? LumentaLocalization.TryGet("BUILDING_SHOP_FARM_NEST")));
+    }
+
     /// <summary>The farm that makes a food, or the storage without which it gives none, and the way there; null for what all lands bring.</summary>
     public static (string Name, Action Go)? WayTo(Base page, string food)
     {

@@ -84,14 +84,16 @@ public class FoodProduceBuilding : BuildingBase
             throw new InvalidOperationException("Food produce amount and bonus error!");
         }
 
+        // A harvest of all farms takes in those out of sight too: their goods show at the edge of the screen.
+        Vector2 place = Vector2.Clamp(ScreenPlace, Vector2.Zero, new(Engine.Platform.Window.Width, Engine.Platform.Window.Height));
         ItemFactory items = DataManager.ItemGenerator;
         StartRoutine(ReleaseFood(FoodModels.Of(Engine, item.Name), Engine.Random.Range(4, 7)));
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-            items.SpawnItem(item.ItemId, item.Amount - bonus), ScreenPlace, flyingToHud: false));
+            items.SpawnItem(item.ItemId, item.Amount - bonus), place, flyingToHud: false));
         if (bonus > 0)
         {
             facade.SendMessageCommand(NotiConst.COLLECT_BONUS, new CurrencyGainData(
-                items.SpawnItem(item.ItemId, bonus), ScreenPlace + new Vector2(0, BonusStep), flyingToHud: false));
+                items.SpawnItem(item.ItemId, bonus), place + new Vector2(0, BonusStep), flyingToHud: false));
         }
 
         Play("Collect", EffectSeconds);

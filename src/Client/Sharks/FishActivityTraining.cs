@@ -6,7 +6,7 @@ namespace ZOLT;
 
 /// <summary>The shark learns a skill in a training room, and stays there until the player fetches it.</summary>
 public sealed class FishActivityTraining()
-    : FishActivity(new("TRAINING_FINISH", "TRAINING_FINISH", "SHARK_BUSY_TRAINING", "WAITING_TRAIN_START"))
+    : FishActivity(new("SHARK_IS_TRAINING", "TRAINING_FINISH", "SHARK_BUSY_TRAINING", "WAITING_TRAIN_START"))
 {
     public override FishActivityData? GetActivityData(string fishId) =>
         DataManager.TrainingStatuses!.GetByFishId(fishId) is { trainData: { } training } status

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -28,13 +29,16 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
             AudioManager.Play("ZOLT_UI_Uncollectable_OS");
             facade.ShowHint("NOTHING_TO_HARVEST");
         }
+
+        Check();
     }
 
     private static long StoredFood => DataManager.Storage?.GetTotalItems(StorageConfig.StockType.DEFAULT) ?? 0;
 
     private void Check()
     {
-        bool isShown = !CheckFeatureLocked() && DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Count > 0;
-        Transform.LocalScale = isShown ? Vector3.One : Vector3.Zero;
+        List<BuildingData> farms = DataManager.Buildings!.GetWithType(BuildingType.FACTORY);
+        Transform.LocalScale = !CheckFeatureLocked() && farms.Count > 0 ? Vector3.One : Vector3.Zero;
+        SceneObject.GetScript<RoundButton>()!.Disabled = !farms.Exists(farm => ProduceManager.GetCollectable(farm.Id!) is not null);
     }
 }

@@ -111,7 +111,7 @@ public sealed class CurrencyUIView : HudView
         {
             PageManager?.PopUpPage(
                 PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new BasicInfoPanelParam(LumentaLocalization.TryGet(Explanation), Counter.Placement.ScreenPoint(new(0.5f, 0.1f))), single: true);
+                new BasicInfoPanelParam(LumentaLocalization.TryGet(Explanation), Counter.Placement.ScreenPoint(new(0.12f, 0.1f))), single: true);
             return;
         }
 

@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.Feed;
 using static ZOLT.BuildingListView;
 using static ZOLT.FeatureUnlockConfigItem;
 using static ZOLT.GameplayBusGameplayState_UI;
@@ -83,6 +84,9 @@ public sealed class ShopPanelView : UIPanel
         }
 
         Empty.SceneObject.Active = !list.Has(state);
-        Empty.SetLocalization(state == eState.FOOD_FACTORY ? "BUILDING_SHOP_NO_FARMS" : "BUILDING_SHOP_EMPTY");
+        if (Empty.SceneObject.Active)
+        {
+            Empty.SetRawText(state == eState.FOOD_FACTORY ? FarmFood.DescribeFirstFarm() : LumentaLocalization.TryGet("BUILDING_SHOP_EMPTY"));
+        }
     }
 }
