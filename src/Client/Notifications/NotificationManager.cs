@@ -11,7 +11,7 @@ public sealed class NotificationManager : Manager
     /// <summary>Seconds in which the pages that greet a player get their turn first.</summary>
     private const float Breath = 1.5f;
 
-    private static readonly PopUpLayer[] CoveringLayers = [PopUpLayer.STAGE, PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY, PopUpLayer.SYSTEM];
+    private static readonly PopUpLayer[] CoveringLayers = [PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY, PopUpLayer.SYSTEM];
 
     private readonly List<(Notification News, long StaleAt)> notifications = [];
     private readonly NotificationFeatureCheckers featureCheckers = new();
@@ -23,9 +23,13 @@ public sealed class NotificationManager : Manager
 
     public bool IsSceneLoaded => !SceneSwitchManager.IsSwitching && LoadingPageManager.Of(Engine).Page is null;
 
-    /// <summary>A page or a stage needs the place of the banner. The page over the arena's globe leaves it free.</summary>
+    /// <summary>
+    /// A page or a stage needs the place of the banner. The arena's page leaves it free, and so do the sheets at the foot of the globe, whose
+    /// markers make way.
+    /// </summary>
     public bool IsCovered => SceneSwitchManager.IsInStage
         || (PageManager is { } pages && (pages.GetCurrentPage() is not (PageEnum.NULL or PageEnum.ARENA)
+            || (pages.GetCurrentPage() != PageEnum.ARENA && pages.GetCurrentPopupPage(PopUpLayer.STAGE) != PageEnum.NULL)
             || pages.GetTutorialPopUpPages().Count > 0 || CoveringLayers.Any(layer => pages.GetCurrentPopupPage(layer) != PageEnum.NULL)));
 
     /// <summary>Queues news, unless they are the player's own, the player is too new for them, or too many wait.</summary>

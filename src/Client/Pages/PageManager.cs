@@ -249,6 +249,9 @@ public sealed class PageManager : Manager
 
     public SceneObject? GetPageObject(PageEnum page) => pages.FindWithCondition(page, static p => p.IsWorking())?.UIRootObject;
 
+    /// <summary>A page that leaves slowly shows the scene behind it before it closes.</summary>
+    public void ClearBehind(Page.Handle page) => pages.Find(page)?.ClearBehind();
+
     public bool IsPageRegistered(PageEnum page) => UIPageRegister.GetInstance()?.IsPageRegistered(page) ?? false;
 
     public bool IsAnyPageShowed() => !liveReplacePages.IsEmpty() || liveCoverPages.Count + immediatePages.Count > 0;

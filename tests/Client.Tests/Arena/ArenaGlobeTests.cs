@@ -17,6 +17,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Engine.Assets.Types.Add(typeof(ZOLT.Art.GlobeBall).Assembly);
         CameraManager.IntroFinish = true;
         Cheat("tutorial.close", "shark.star 3 20");
+        Run.Game.Frames(5);
     }
 
     [Fact]
@@ -51,6 +52,46 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Game.Run(1);
         Run.Game.Tap(collect.ScreenMiddle());
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null, frames: 30);
+    }
+
+    [Fact]
+    public void AGiftOfTheClanIsAnnouncedOnTheGlobeWhoseMarkersMakeWayAndLeadsToTheClan()
+    {
+        Cheat("exp.add 60000", "story.create 1");
+        Actions.RunAction(new ReadEventNotification { type = EventNotificationLogType.Map, timestamp = long.MaxValue });
+        GoToAdventure();
+        Await<MapEventControlPanelIdleEvent>();
+        LeaveNewLevels();
+        Run.Facade.GetManager<NotificationManager>(ManagerName.Notification)!.ScheduleNotification(Notification.Type.DonateFood, 0, "ann", "Ann");
+        Run.RunUntil(() => Run.Find<NotificationWindow>()?.Shown is DonateFoodNotification, frames: 3000);
+        Run.Game.Run(1);
+
+        PressButton banner = Run.Find<NotificationWindow>()!.button;
+        GlobeMarkers layer = Run.Find<GlobeMarkers>()!;
+        Area words = TutorialTargets.AreaOf(layer.Placement, banner.SceneObject, default)!.Value;
+        Area[] markers = [.. Run.Engine.Part<GlobeMarkerList>().Markers.Select(GlobeMarkers.AreaOf).OfType<Area>()];
+        Assert.NotEmpty(markers);
+        Assert.All(markers, area => Assert.False(area.Overlap(words) is { Width: > 0, Height: > 0 }));
+
+        Tap(banner);
+        Await<ClanMainPanel>();
+        Run.Game.Run(1);
+        Tap(Run.Find<ClanMainPanel>()!.back);
+
+        Run.RunUntil(() => Pages.GetCurrentPage() == PageEnum.ARENA && Run.Find<ClanMainPanel>() is null);
+    }
+
+    [Fact]
+    public void ASpeciesThatIsWonOnTheGlobeIsPresentedThere()
+    {
+        Cheat("exp.add 60000");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        LeaveNewLevels();
+
+        Cheat("shark.add 300001 1");
+
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.SHARK_PEDIA_BRIEF) is not null);
     }
 
     [Fact]

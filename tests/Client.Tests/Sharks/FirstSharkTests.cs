@@ -63,6 +63,21 @@ public sealed class FirstSharkTests : ServedGame
         }
     }
 
+    /// <summary>Who goes on duelling for minutes would hear nothing of it at home.</summary>
+    [Fact]
+    public void AWinnerInTheArenaMeetsHisNewSpeciesThere()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 3000");
+        FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
+        Await<ArenaMainPanel>();
+
+        Cheat("shark.add 200003 1");
+
+        Await<PediaBrief>();
+        Assert.Equal(PageEnum.ARENA_MAIN_PANEL, Pages.GetCurrentPage());
+    }
+
     private sealed class Orders(List<GameplayBusRequestOrder> seen) : ICommand
     {
         public void Execute(IMessage message) => seen.Add((GameplayBusRequestOrder)message.Body!);

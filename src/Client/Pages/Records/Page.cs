@@ -143,8 +143,7 @@ public sealed class Page
             page.IsValid = false;
         }
 
-        blur.OrNull()?.Leave(anim == PageAnimationType.NULL ? 0 : init.BlurDelay);
-        blur = null;
+        ClearBehind(anim == PageAnimationType.NULL ? 0 : init.BlurDelay);
         if (anim == PageAnimationType.NULL)
         {
             Vanish();
@@ -154,6 +153,9 @@ public sealed class Page
             PlayPageTransitionAnim(UIRootObject, anim);
         }
     }
+
+    /// <summary>Shows the scene again that the page had blurred.</summary>
+    public void ClearBehind() => ClearBehind(init.BlurDelay);
 
     public void Update(float deltaTime)
     {
@@ -171,6 +173,12 @@ public sealed class Page
                 state = State.Deactived;
                 break;
         }
+    }
+
+    private void ClearBehind(float delay)
+    {
+        blur.OrNull()?.Leave(delay);
+        blur = null;
     }
 
     private void Unload()

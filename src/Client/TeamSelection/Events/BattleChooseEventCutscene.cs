@@ -13,6 +13,9 @@ public sealed class BattleChooseEventCutscene : Base
     private const float LaneHeight = 420;
     private const float SwimPace = 2;
 
+    /// <summary>The edge is soft as soon as the picture has gone one part of so many of its width.</summary>
+    private const float EdgeHaste = 5;
+
     /// <summary>Shows the page as it was, and carries the sharks.</summary>
     public TextureView UIRawImage { get; set; } = null!;
 
@@ -40,6 +43,9 @@ public sealed class BattleChooseEventCutscene : Base
 
     /// <summary>The blur ends when its passes times the step are more than this.</summary>
     public int blurDensityMax { get; set; } = 5;
+
+    /// <summary>Softens the edge that the picture draws across the screen.</summary>
+    public Mask Edge { get; set; } = null!;
 
     private float Width => UIRawImage.Placement.Size.X;
 
@@ -107,11 +113,18 @@ public sealed class BattleChooseEventCutscene : Base
     private IEnumerator<Wait?> SlideUIImage()
     {
         FadeOutParticle.Active = true;
+        if (SceneObject.GetScriptInParents<UIBase>()?.Page is { } page)
+        {
+            PageManager?.ClearBehind(page);
+        }
+
+        Edge.Enabled = true;
         Vector3 home = UIRawImage.Transform.LocalPosition;
         for (float passed = 0, widths = 0; widths < 4 / 3f; passed += Engine.Time.FrameTime)
         {
             widths = 2 * MathF.Sin(MathF.Min(1, passed / SlideUITime) * MathF.PI / 2);
             UIRawImage.Transform.LocalPosition = home + new Vector3(widths * Width, 0, 0);
+            Edge.Beyond = new Vector2(Edge.Softness * MathF.Max(0, 1 - (widths * EdgeHaste)), Edge.Softness);
             yield return null;
         }
     }
