@@ -199,6 +199,20 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
+    public void ADiveHidesAFoodRushButSaysThatItWaits()
+    {
+        SceneObject offer = Run.Find<TrialFarmFoodRushButtonView>()!.foodRushGroup;
+        Rushes.CreateFoodRush(Land);
+        Run.RunUntil(() => offer.IsActive);
+        Scene.CurrentView!.RefreshWanderData();
+        Run.RunUntil(() => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.DIVING, 900);
+        Run.Game.Frames(10);
+        Assert.False(offer.IsActive);
+        Assert.Matches("food rush waits: [0-9]+s", Run.Find<TrialFarmEntryDiveDeeperButton>()!.Busy.Text);
+        Run.RunUntil(() => offer.IsActive, 1800);
+    }
+
+    [Fact]
     public void ADiveEndsOverTheGroundOfItsDepth()
     {
         TrialFarmSharkWanderView view = Scene.CurrentView!;

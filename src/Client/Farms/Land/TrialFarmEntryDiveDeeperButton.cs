@@ -20,8 +20,8 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
 
     public TrialFarmlandLevelStateView levelStateView { get; set; } = null!;
 
-    /// <summary>Shows in the button's place meanwhile.</summary>
-    public SceneObject Busy { get; set; } = null!;
+    /// <summary>Says in the button's place what the sharks do meanwhile.</summary>
+    public Label Busy { get; set; } = null!;
 
     protected override void OnStart() => StartTimer(nameof(Check), 0, Check, CheckSeconds);
 
@@ -39,7 +39,21 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
 
         // It keeps its place meanwhile, or its neighbour would move below the player's finger.
         button.Transform.LocalScale = isBusy ? Vector3.Zero : Vector3.One;
-        Busy.Active = isBusy && button.SceneObject.Active;
+        Busy.SceneObject.Active = isBusy && button.SceneObject.Active;
+        if (Busy.SceneObject.Active)
+        {
+            Busy.SetRawText(scene.State is BOOST ? LumentaLocalization.TryGet("FARM_HUNT_OVER") : TellOfDive());
+        }
+
         button.Skin = levelStateView.CanDive ? Skin.Coral : Skin.Lagoon;
+    }
+
+    /// <summary>The offer of a food rush is hidden during a dive, but still stands.</summary>
+    private string TellOfDive()
+    {
+        TrialFarmFoodRushData? rush = TrialFarmFoodRushManager.CurrentFoodRushData;
+        return rush?.SectionId == section && rush.LeftTime(TimeManager.ServerTime) is > 0 and var left
+            ? LumentaLocalization.TryGet("FARM_DIVING_RUSH", ("TIME", TimeManager.GetTimeStr(left)))
+            : LumentaLocalization.TryGet("FARM_DIVING");
     }
 }
