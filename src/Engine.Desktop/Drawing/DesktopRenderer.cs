@@ -11,7 +11,8 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     /// <summary>So many pixels away smooth outlines look for their neighbours.</summary>
     private const int OutlineReach = 4;
 
-    private static readonly PictureTexture Grain = new(GrainPainter.Paint(), TextureWrap.Repeat, smallerCopies: true);
+    private static readonly Lazy<PictureTexture> Grain =
+        new(static () => new PictureTexture(GrainPainter.Paint(), TextureWrap.Repeat, smallerCopies: true));
 
     private readonly DesktopPlatform platform;
     private readonly Dictionary<(int Width, int Height), SceneBuffer> buffers = [];
@@ -22,7 +23,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     public DesktopRenderer(DesktopPlatform platform)
     {
         this.platform = platform;
-        GrainId = Store.Get(Grain);
+        GrainId = Store.Get(Grain.Value);
     }
 
     /// <summary>What is drawn over the scene, in this order.</summary>
@@ -35,6 +36,9 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     internal ScreenPass Screen { get; } = new();
 
     internal uint GrainId { get; }
+
+    /// <summary>Paints what every renderer needs. It takes a moment and no window.</summary>
+    public static void Prepare() => _ = Grain.Value;
 
     /// <summary>The graphics card's number of a picture, sent there if need be.</summary>
     public uint IdOf(Texture texture) => Store.Get(texture);
