@@ -116,7 +116,7 @@ public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
         WatchButton.Initialize(Confirm);
         Chest.Clicked += () => PageManager!.PopUpPage(
             PageEnum.BASIC_CHEST_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
-            new ChestInfoPanelParam([.. ItemPackService.UnpackItems(rewards)], Chest.Placement.ScreenPoint(new(0.5f, 0))), single: true);
+            new ChestInfoPanelParam([.. ItemPackService.UnpackItems(rewards)], Chest.Placement.ScreenPoint(new(0.25f, 0.9f))), single: true);
     }
 
     protected override void OnRequestCompleted(FishData shark) => PageManager!.PopUpPage(
