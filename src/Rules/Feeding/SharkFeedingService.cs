@@ -28,13 +28,13 @@ public static class SharkFeedingService
     public static long ComputeStorageGiantLeft(PlayerData player, string fishID) =>
         GetGiantFoodConfig(player, fishID) is { } food ? player.GetStorage().GetItemAmount(food.id) : 0;
 
-    /// <summary>The part of the present level's food that is no longer needed.</summary>
+    /// <summary>The food that the present level has taken so far.</summary>
     public static long ComputeEatenFoodAmount(PlayerData player, string fishID) =>
-        ComputeLevelCostFoodAmount(player, fishID) - ComputeLevelupNeedFoodAmount(player, fishID);
+        FeedSharkHelper.GetShark(player, fishID).Exp / GetFoodConfig(player, fishID).exp;
 
-    /// <summary>The food that the present level takes in all. Rounded down, it would not finish the level.</summary>
+    /// <summary>The food that the present level takes in all.</summary>
     public static long ComputeLevelCostFoodAmount(PlayerData player, string fishID) =>
-        DivideUp(GetLevelExp(player, fishID), GetFoodConfig(player, fishID).exp);
+        GetLevelExp(player, fishID) / GetFoodConfig(player, fishID).exp;
 
     /// <summary>The food that finishes the present level.</summary>
     public static long ComputeLevelupNeedFoodAmount(PlayerData player, string fishID) =>
