@@ -247,7 +247,10 @@ public sealed class TutorialHotArea : Widget
         Hole.SceneObject.Active = !isLost;
         GoesOn?.Active = AnyTouchGoesOn;
         guide ??= new LessonGuide(Placement, Speaker, Fin);
-        guide.Follow(IsOpen ? spot : null, LightUp(), isSilent: isLost || isHeld || !(IsOpen || AnyTouchGoesOn));
+
+        // A page that doesn't show yet can't tell where it leaves room.
+        bool isHidden = IsOpen && CanvasSystem.AlphaOf(target!) <= 0;
+        guide.Follow(IsOpen ? spot : null, LightUp(), isSilent: isLost || isHeld || isHidden || !(IsOpen || AnyTouchGoesOn));
 
         // A veil shows at once, words when they have their place.
         speaksSince = Speaker is { SceneObject.Active: true } ? speaksSince ?? Now : null;
