@@ -160,7 +160,7 @@ public sealed class LocalMatchTests : ServedGame
     private static FishData Shark(string breed, int level) =>
         new(breed, "", DataManager.Breeds.Get<Breed>(breed), level, null, isNew: false, skin: 0);
 
-    /// <returns>1 when the team wins.</returns>
+    /// <returns>The rounds of the team and of its rivals.</returns>
     private (int Won, int Lost) Fight(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, int seed)
     {
         BattleService battle = BattleGround.Play(new BattleService(

@@ -45,7 +45,7 @@ public sealed class Page
     /// <summary>The page's own object; null while there is none.</summary>
     public SceneObject? UIRootObject { get; private set; }
 
-    /// <summary>What lies behind the page; null once the page closes.</summary>
+    /// <summary>What lies behind the page; null once the scene is clear again.</summary>
     public Texture2DBlur? blur { get; private set; }
 
     public PageOpenType pageOpenType { get; private set; }
