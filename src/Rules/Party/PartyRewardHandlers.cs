@@ -50,9 +50,7 @@ public static class SelectPartyRewardFishHandler
         {
             if (action.ignore)
             {
-                party.fishSelectIndex = Enumerable.Range(party.fishSelectIndex + 1, party.fishes.Count - 1)
-                    .Select(place => place % party.fishes.Count)
-                    .FirstOrDefault(place => IsCandidate(party.fishes[place]), party.fishSelectIndex);
+                party.fishSelectIndex = kind.FindNextOffer(party, sharks) ?? party.fishSelectIndex;
             }
             else if (!chosen.Contains(offered))
             {
@@ -67,8 +65,6 @@ public static class SelectPartyRewardFishHandler
         }
 
         context.PlayerData.Save();
-
-        bool IsCandidate(string id) => !chosen.Contains(id) && sharks.Get(id) is { } guest && kind.CanRaise(guest);
     }
 }
 

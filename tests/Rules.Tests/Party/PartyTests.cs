@@ -129,6 +129,8 @@ public sealed class PartyTests
         Cheat("shark.add 300001 3");
         PartyData party = Start();
         FishData offered = player.GetFishes().Get(party.OfferedFishId)!;
+        player.Run(new SelectPartyRewardFish { partyUId = party.partyUid, ignore = true }, Ready);
+        Assert.Equal(offered.Id, party.OfferedFishId);
         if (hasGone)
         {
             player.GetFishes().Remove(offered.Id);

@@ -59,6 +59,7 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         onGoing = Need<PartyOnGoingParam>(argObj).OnGoingBehaviour;
+        ShowOffer(onGoing.PartyInstance.PartyData.OfferedFishId);
         OnUpdate();
     }
 
@@ -80,15 +81,24 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
         TimeBar.Show(onGoing.GetLeftTime() / onGoing.Duration);
         if (onGoing.PartyInstance.PartyData.OfferedFishId is var guest && guest != offered)
         {
-            offered = guest;
-            ArrowHint.SetLocalizationParameter(("NAME", DataManager.Fishes!.Get(guest) is { } shark ? SharkNames.Of(shark) : ""));
+            ShowOffer(guest);
         }
 
-        ArrowHint.SceneObject.Active = offered is not null;
         if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != remainTime)
         {
             remainTime = left;
             _tCoolDownTime.Text = BasicFunc.GetDurationString(left * 1000L);
+        }
+    }
+
+    private void ShowOffer(string? guest)
+    {
+        offered = guest;
+        FishData? shark = DataManager.Fishes!.Get(guest);
+        ArrowHint.SceneObject.Active = shark is not null;
+        if (shark is not null)
+        {
+            ArrowHint.SetLocalizationParameter(("NAME", SharkNames.Of(shark)));
         }
     }
 }

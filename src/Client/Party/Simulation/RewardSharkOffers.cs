@@ -52,8 +52,7 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
     public FishData Shark => shark;
 
     /// <summary>No other guest could be raised instead.</summary>
-    public bool IsOnlyOne => !PartyInstance.PartyData.fishes.Exists(
-        id => id != shark.Id && DataManager.Fishes!.Get(id) is { } other && PartyInstance.Config.CanRaise(other));
+    public bool IsOnlyOne => PartyInstance.Config.FindNextOffer(PartyInstance.PartyData, DataManager.Fishes!) is null;
 
     /// <summary>The guest as it will be after the party.</summary>
     public FishData Raised => new(shark.Id, shark.Name, shark.Breed, PartyInstance.Config.RewardLevelOf(shark), null, isNew: false, shark.Skin);
@@ -94,7 +93,11 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
 
         Exit();
         PartyBehaviourSharkLevelUpBubble? next = ((PartyBehaviourSelectRewardShark)ParentBehaviour!).Offer();
-        PartyInstance.Engine.Time.Scale = next is null ? 1 : 0;
+        if (next is not null)
+        {
+            PartyInstance.Engine.Time.Scale = 0;
+        }
+
         return next;
     }
 
