@@ -49,6 +49,11 @@ public static class RecommendRecipeService
         return [.. offered.SelectMany(SortResult).Select(static recipe => recipe.Parents)];
     }
 
+    /// <summary>The children of those pairs, without an event, that the player can be told how to unlock.</summary>
+    public static IEnumerable<string> GetChildren() => Compute(new RecommendRecipeServiceContext(), null, null)
+        .Select(static pair => DataManager.BreedRecipes.GetRecipe(pair, null).Child)
+        .Where(static child => BreedUnlockFilter.SelectBreeding(child).Count > 0);
+
     /// <remarks>A row that names an unknown species is passed over.</remarks>
     private static IEnumerable<BreedRecipe> CacheRecipes() => DataManager.ConfigBreedRecipe.Recipes
         .Where(static row => row.parents.Append(row.breed_id).All(static id => DataManager.Breeds.Find<Breed>(id) is not null))

@@ -9,10 +9,10 @@ public static class FarmFood
 
     /// <summary>Says that a species has such a taste; empty for one that eats what all lands bring.</summary>
     public static string DescribeTaste(Breed breed) =>
-        breed.Food == ItemTypeConfig.CurrencyFood ? "" : LumentaLocalization.TryGet("FOOD_TASTE", ("FOOD", NameOf(breed.Food)));
+        HasOwnTaste(breed) ? LumentaLocalization.TryGet("FOOD_TASTE", ("FOOD", NameOf(breed.Food))) : "";
 
     /// <summary>Says it to a player whose stock has run out, and what keeps his farm from filling it.</summary>
-    public static string DescribeLack(Breed breed) => breed.Food != ItemTypeConfig.CurrencyFood && LacksStorage(breed.Food)
+    public static string DescribeLack(Breed breed) => HasOwnTaste(breed) && LacksStorage(breed.Food)
         ? LumentaLocalization.TryGet("FOOD_NEEDS_STORAGE", ("TASTE", DescribeTaste(breed)))
         : DescribeTaste(breed);
 
@@ -24,15 +24,16 @@ public static class FarmFood
     /// <summary>Tells a player without fish farms which shark would bring him one, and how he gets it.</summary>
     public static string DescribeFirstFarm()
     {
-        Breed? eater = RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
-            .Select(static pair => DataManager.Breeds.Get<Breed>(DataManager.BreedRecipes.GetRecipe(pair, null).Child))
-            .FirstOrDefault(static breed => breed.Food != ItemTypeConfig.CurrencyFood
-                && (BreedingHelper.IsUnlocked(breed.Id) || BreedUnlockFilter.SelectBreeding(breed.Id).Count > 0));
+        // The nests recommend nobody who is on its way. Of several there the last is born first.
+        Breed? unborn = BreedingHelper.GetBusyBreedingRooms().ConvertAll(BreedingHelper.GetTarget).FindLast(HasOwnTaste);
+        Breed? eater = unborn ?? RecommendRecipeService.GetChildren().Select(DataManager.Breeds.Get<Breed>).FirstOrDefault(HasOwnTaste);
         return eater is null ? LumentaLocalization.TryGet("BUILDING_SHOP_EMPTY") : LumentaLocalization.TryGet(
             "BUILDING_SHOP_NO_FARMS",
             ("BREED", SharkNames.Of(eater)),
             ("FOOD", NameOf(eater.Food)),
-            ("WAY", FarmerAdvice.FindObstacle(eater.Id) ?? LumentaLocalization.TryGet("BUILDING_SHOP_FARM_NEST")));
+            ("WAY", unborn is not null
+                ? LumentaLocalization.TryGet("BUILDING_SHOP_FARM_COMES")
+                : GoBreedingHelper.DescribeObstacle(eater.Id) ?? LumentaLocalization.TryGet("BUILDING_SHOP_FARM_NEST")));
     }
 
     /// <summary>The farm that makes a food, or the storage without which it gives none, and the way there; null for what all lands bring.</summary>
@@ -48,6 +49,8 @@ public static class FarmFood
             : DataManager.ConfigBuilding.Get(FarmsOf(food)[0])!;
         return (LumentaLocalization.TryGet(building.GetShopItem().loc_name), () => GoTo(page, building.id));
     }
+
+    private static bool HasOwnTaste(Breed breed) => breed.Food != ItemTypeConfig.CurrencyFood;
 
     private static List<string> FarmsOf(string food) => DataManager.FoodFactoryCollection!.GetFactoriesByFood(food);
 

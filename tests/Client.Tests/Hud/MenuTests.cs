@@ -44,6 +44,27 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void TheHarvestIsGreyUntilFoodIsReadyAndWakesByItself()
+    {
+        EnterQuietVillage("exp.add 13000", "item.add 101001 900", "food.add 90000", "shark.add 200003 1");
+        FinishEarly(Build("4001", new GridPos(2, 0)), PageEnum.BUILDING_CONSTRUCT_SKIP);
+        HudButtonCollectAllFoodFactory harvest = Run.Find<HudButtonCollectAllFoodFactory>()!;
+        RoundButton button = harvest.SceneObject.GetScript<RoundButton>()!;
+        BuildingData farm = Build("1001", new GridPos(-3, 0));
+        Run.RunUntil(() => harvest.Transform.LocalScale == Vector3.One);
+        Assert.True(button.Disabled);
+
+        FinishEarly(farm, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        Run.RunUntil(() => !button.Disabled, frames: 60);
+        harvest.TriggerFeature();
+        Assert.True(button.Disabled);
+
+        Run.Frame(3600);
+        Run.RunUntil(() => !button.Disabled, frames: 60);
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void ThePurseShowsWhatALevelBringsAfterThePageThatTellsOfIt()
     {
         EnterQuietVillage();

@@ -3,6 +3,7 @@ using Dorvane.BaseGame;
 using Dorvane.BaseGame.Shop;
 using Vantor;
 using ZOLT.Art;
+using ZOLT.GameAction;
 using ZOLT.GameAction.Shop;
 using static ZOLT.BuildingListView;
 
@@ -52,6 +53,33 @@ public sealed class BuildingShopTests : VillageGame
         Assert.NotEmpty(full.button.Text);
         Assert.False(Placement.Editing);
         Assert.NotNull(Run.Find<ShopPanelView>());
+    }
+
+    /// <summary>The nest suggests nobody whom it holds already; the shop must not name another species then.</summary>
+    [Fact]
+    public void AShopWithoutFarmsNamesTheSharkThatBringsOneAlsoWhileItIsBeingBred()
+    {
+        Enter("exp.add 60000", "food.add 900000", "item.add 101001 5000", "item.add 104001 90000", "item.add 211001 1");
+        Breed eater = RecommendRecipeService.GetChildren().Select(DataManager.Breeds.Get<Breed>)
+            .First(static breed => breed.Food != ItemTypeConfig.CurrencyFood);
+        Assert.Contains($" {SharkNames.Of(eater)} ", Open(eState.FOOD_FACTORY).Empty.Text);
+
+        string nest = BreedingHelper.GetNormalBreedingRooms()[^1].Id!;
+        List<string> parents = [.. DataManager.BreedRecipes.GetRecipes(eater.Id, null)[0].Parents];
+        Cheat([.. parents.Select(static parent => $"shark.add {parent} 60")]);
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new FinishBuilding { buildingId = nest });
+        Actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = eater.Id, fromPedia = true });
+        Actions.RunAction(new GameAction.Breeding.StartBreeding
+        {
+            breedingRoomId = nest, parentBreedIds = parents, parentUids = parents.ConvertAll(static id => DataManager.Fishes!.GetWithBreedId(id)!.Id),
+        });
+        Actions.RunAction(new GameAction.Breeding.SpinTheWheel { breedingRoomId = nest });
+        string words = Open(eState.FOOD_FACTORY).Empty.Text;
+
+        Assert.Contains($" {SharkNames.Of(eater)} ", words);
+        Assert.EndsWith(LumentaLocalization.TryGet("BUILDING_SHOP_FARM_COMES"), words);
+        AssertSessionLives();
     }
 
     [Fact]

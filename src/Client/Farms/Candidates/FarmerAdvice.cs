@@ -15,16 +15,10 @@ public static class FarmerAdvice
     }
 
     /// <summary>Where a shark would come from that the player could breed.</summary>
-    public static string Explain(FishData suggestion) => FindObstacle(suggestion.BreedId) ?? LumentaLocalization.TryGet(
+    public static string Explain(FishData suggestion) => GoBreedingHelper.DescribeObstacle(suggestion.BreedId) ?? LumentaLocalization.TryGet(
         GoBreedingHelper.GetBreedingRoomID(suggestion.BreedId) is not { } room ? "GENERAL_FARM_ASSIGN_SUGGEST_RECIPE"
         : BreedingHelper.GetLeftTime(room) > 0 ? "HUNT_RECOMMEND_IN_BREEDING"
         : "HUNT_RECOMMEND_READY");
-
-    /// <summary>What the player must do first: get to know the species, or get what its breeding needs. Null when he can go.</summary>
-    public static string? FindObstacle(string breedId) =>
-        GoBreedingHelper.InBreeding(breedId) ? null
-        : BreedingHelper.IsUnlocked(breedId) ? GoBreedingHelper.CreateStrategy(breedId).DescribeObstacle()
-        : LumentaLocalization.TryGet("FARM_SUGGEST_LOCKED", ("WAY", BreedUnlockFilter.SelectBreeding(breedId).FirstOrDefault()));
 
     /// <param name="place">Nobody is ready for it.</param>
     /// <param name="others">Who takes the other places.</param>
@@ -37,7 +31,7 @@ public static class FarmerAdvice
         }
 
         FishData? suggestion = candidates[1].Find(static shark => shark.Id != FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY);
-        if ((suggestion is null || FindObstacle(suggestion.BreedId) is not null) && FindBusy(candidates[2]) is { } busy)
+        if ((suggestion is null || GoBreedingHelper.DescribeObstacle(suggestion.BreedId) is not null) && FindBusy(candidates[2]) is { } busy)
         {
             return LumentaLocalization.TryGet("FARM_WORKS_UNTIL", ("SHARK", SharkNames.Of(busy.Shark)), ("FARM", FarmLand.NameOf(busy.Land)));
         }

@@ -17,7 +17,7 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
     {
         SharkAvatar.Icon = SharkPictures.Of(suggested.Breed);
         SharkName.SetRawText(SharkNames.Of(suggested.Breed));
-        GoButton.Disabled = FarmerAdvice.FindObstacle(suggested.BreedId) is not null;
+        GoButton.Disabled = GoBreedingHelper.DescribeObstacle(suggested.BreedId) is not null;
         TextDescription.SetRawText(FarmerAdvice.Explain(suggested));
         GoButton.AddButtonClickEvent(go);
     }

@@ -72,12 +72,7 @@ public static class FarmerAssigner
     public static FishData? GetSuggestRecipe(TrialFarmConfigElementSlot slot)
     {
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
-        List<string> children =
-        [
-            .. RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
-                .Select(static pair => DataManager.BreedRecipes.GetRecipe(pair, null).Child)
-                .Where(child => rule.IsSatisfiedBy(slot, child) && BreedUnlockFilter.SelectBreeding(child).Count > 0),
-        ];
+        List<string> children = [.. RecommendRecipeService.GetChildren().Where(child => rule.IsSatisfiedBy(slot, child))];
         string? suggested = children.Find(CanBreed)
             ?? DataManager.Fishes!.GetAll().Find(shark => rule.IsSatisfiedBy(slot, shark.BreedId) && CanBreed(shark.BreedId))?.BreedId
             ?? children.FirstOrDefault();
