@@ -18,6 +18,9 @@ public sealed class AreaLockView : View
     private AreaViewState areaState;
     private AreaConfigItem? area;
 
+    /// <summary>The sign calls the player, or waits to call him.</summary>
+    public bool IsHintTriggered { get; private set; }
+
     public void InitArea(int areaId) => area = DataManager.ConfigArea.Get(areaId);
 
     public void UpdateState(AreaViewState state)
@@ -32,7 +35,7 @@ public sealed class AreaLockView : View
         {
             Refresh();
         }
-        else if (areaState == AreaViewState.UNLOCK_NEXT && sign.Hint.Length == 0 && IsWanted)
+        else if (areaState == AreaViewState.UNLOCK_NEXT && !IsHintTriggered && IsWanted)
         {
             StartRoutine(ShowHint());
         }
@@ -48,23 +51,25 @@ public sealed class AreaLockView : View
     /// <remarks>The hint's routine ends with the object, as when the trials cover the village.</remarks>
     protected override void OnDisabled()
     {
-        if (!SceneObject.IsActive && !SceneObject.Dying && sign.Hint.Length > 0)
+        if (!SceneObject.IsActive && !SceneObject.Dying && IsHintTriggered)
         {
             EndHint();
         }
     }
 
-    /// <remarks>A lesson points elsewhere.</remarks>
-    private bool IsWanted => HintGameplayBusCondtion.Match(GameplayBusManager.GameplayInfo) && PageManager?.GetTutorialPopUpPages().Count == 0;
+    private bool IsWanted => HintGameplayBusCondtion.Match(GameplayBusManager.GameplayInfo);
 
     /// <summary>Calls the player until the sign is tapped, but not for long. A terrace that waits for a level only says so.</summary>
+    /// <remarks>A lesson points elsewhere: the sign is silent meanwhile, and calls anew when it is over.</remarks>
     private IEnumerator<Wait?> ShowHint()
     {
-        sign.Hint = LumentaLocalization.TryGet(sign.Locked ? "VILLAGE_AREA_OPENS_AT" : "VILLAGE_AREA_TAP_HERE");
+        IsHintTriggered = true;
         for (float passed = 0; passed < HintDuration && IsWanted && PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_UNLOCK_AREA) is null;)
         {
+            bool isLesson = PageManager?.GetTutorialPopUpPages().Count > 0;
+            sign.Hint = isLesson ? "" : LumentaLocalization.TryGet(sign.Locked ? "VILLAGE_AREA_OPENS_AT" : "VILLAGE_AREA_TAP_HERE");
             yield return null;
-            passed += Engine.Time.FrameTime;
+            passed = isLesson ? 0 : passed + Engine.Time.FrameTime;
         }
 
         EndHint();
@@ -72,6 +77,7 @@ public sealed class AreaLockView : View
 
     private void EndHint()
     {
+        IsHintTriggered = false;
         sign.Hint = "";
         facade.SetBusFlag(eFlag.MOUNTAIN_AREA_UNLOCK_HINT, isOn: false);
     }

@@ -78,6 +78,29 @@ public sealed class FirstSharkTests : ServedGame
         Assert.Equal(PageEnum.ARENA_MAIN_PANEL, Pages.GetCurrentPage());
     }
 
+    [Fact]
+    public void ANewSpeciesInTheArenaLeavesTheChoiceOfATeamAloneAndNeverComesUnderAHand()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 3000");
+        FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
+        Await<ArenaMainPanel>();
+        Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
+        Cheat("shark.add 200003 1");
+        LetPass(3);
+        Assert.Null(Run.Find<PediaBrief>());
+
+        Pages.back();
+        for (int move = 0; move < 15; move++)
+        {
+            Run.Game.MoveTo(new(2 + move, 2));
+            LetPass(.1);
+        }
+
+        Assert.Null(Run.Find<PediaBrief>());
+        Await<PediaBrief>();
+    }
+
     private sealed class Orders(List<GameplayBusRequestOrder> seen) : ICommand
     {
         public void Execute(IMessage message) => seen.Add((GameplayBusRequestOrder)message.Body!);

@@ -117,6 +117,20 @@ public sealed class VillageTouchTests
     }
 
     [Fact]
+    public void APageThatComesUnderTheFingerSpoilsTheClick()
+    {
+        using VillageStage stage = new();
+        List<string> terrace = stage.Put("Terrace", new Vector3(0, 0, -40));
+        stage.Game.Press(Middle);
+        stage.Game.Frame();
+        new SceneObject("Page").AddScript<Canvas>().SceneObject.Add<TouchShield>();
+        stage.Game.Frame();
+        stage.Game.Release(Middle);
+        stage.Game.Frames(3);
+        Assert.Equal(["down", "up"], terrace);
+    }
+
+    [Fact]
     public void AButtonOverABuildingKeepsTheTapAndThePageThatItOpensDoesNotHearIt()
     {
         using VillageStage stage = new();

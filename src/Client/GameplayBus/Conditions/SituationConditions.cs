@@ -61,11 +61,15 @@ public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
     /// <summary>The last page must have been one that the player had opened himself.</summary>
     public bool AfterOwnPage;
 
+    /// <summary>Pages may be open, as on a globe: it is enough that none has come or gone for a while.</summary>
+    public bool AmongPages;
+
     public override bool Match(IGameplayInfo gameplayInfo)
     {
         GameplayBusGameplayState_UI pages = gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI);
         double now = GameEngine.Current.Time.Now;
-        return pages.ClearSince + Seconds <= now && (Until <= 0 || now <= pages.ClearSince + Until)
+        double? since = AmongPages ? pages.ChangedAt : pages.ClearSince;
+        return since + Seconds <= now && (Until <= 0 || now <= since + Until)
             && GameEngine.Current.Input.LastUsed + Untouched <= now
             && (!AfterOwnPage || pages.IsOwnPage);
     }

@@ -52,6 +52,9 @@ public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag fl
     /// <remarks>A newborn that swims out of its nest belongs to the page of its birth.</remarks>
     public double? ClearSince { get; private set; }
 
+    /// <summary>When a page last came or went, in seconds of the game.</summary>
+    public double ChangedAt { get; private set; }
+
     /// <summary>The player has opened the page that shows, or showed last. Lessons and news come without being asked.</summary>
     public bool IsOwnPage { get; private set; }
 
@@ -61,6 +64,7 @@ public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag fl
     public void Update(PageManager? pageManager)
     {
         bool wasClear = IsClear;
+        (List<PageEnum> pagesBefore, List<TutorialPageEnum> lessonsBefore) = (gameplayPages, tutorialPages);
         gameplayPopupPages.Clear();
         gameplayPages = pageManager?.GetNormalPages() ?? [];
         foreach (PopUpLayer layer in GamePlayLayers)
@@ -74,6 +78,11 @@ public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag fl
         foreach (PageEnum gone in pageSubStates.Keys.Except(gameplayPages).ToArray())
         {
             pageSubStates.Remove(gone);
+        }
+
+        if (pageManager is not null && !(gameplayPages.SequenceEqual(pagesBefore) && tutorialPages.SequenceEqual(lessonsBefore)))
+        {
+            ChangedAt = pageManager.Engine.Time.Now;
         }
 
         ClearSince = !IsClear || flags.Match(NewbornEnters) ? null : ClearSince ?? pageManager?.Engine.Time.Now;

@@ -53,7 +53,7 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
         Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
         if (fightIn is not null && next is not null && next != fightIn)
         {
-            string name = LumentaLocalization.TryGet($"{next.ToUpperInvariant()}_TITLE");
+            string name = TrialTexts.Title(next);
             Call.StartTimer("QUEST_WIN_FIRST", LookRound, () => Call.facade.ShowHint("QUEST_WIN_FIRST", ("SECTION", name)));
         }
     }

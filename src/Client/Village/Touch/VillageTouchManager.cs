@@ -26,6 +26,9 @@ public sealed class VillageTouchManager : Manager, IView
     /// <summary>Set while the camera begins to fly somewhere.</summary>
     public bool Locked { get; private set; }
 
+    /// <summary>A page that has come over what was touched would lie below the one that a click opens.</summary>
+    private bool IsCovered => Engine.Input.IsOverUi && touchedObject is { TouchableUnderUI: false };
+
     public void OnMessage(IMessage message)
     {
         lockRoutine?.Stop();
@@ -90,7 +93,7 @@ public sealed class VillageTouchManager : Manager, IView
     private void End()
     {
         Tell(static l => l.onMouseUp);
-        if (!isMoved && restedSeconds < ClickSeconds)
+        if (!isMoved && restedSeconds < ClickSeconds && !IsCovered)
         {
             Tell(static l => l.onClick);
         }
