@@ -53,7 +53,7 @@ internal sealed class Diary
         }
     }
 
-    /// <summary>Looks at what the player's level has opened and at the objectives.</summary>
+    /// <summary>Looks at what the player's level has opened.</summary>
     public void LookAround()
     {
         int level = Player.GetPlayerStatus().Level;
@@ -68,7 +68,6 @@ internal sealed class Diary
             .. Player.GameConfigCollection.GetPartyConfig().GetAll().Where(row => row.level <= level).Select(static row => $"Party{row.id}"),
         ];
         news.AddRange(open.Where(known.Add));
-        Player.GetMilestoneObjective().GetObjectiveList().ForEach(objective => Watch(objective.ObjectiveID));
     }
 
     public void Write(int day)
@@ -101,9 +100,10 @@ internal sealed class Diary
         building.Refused.Clear();
     }
 
-    /// <summary>Sums prosperity up by its source, and keeps the least and the most that each kind of gift was worth.</summary>
+    /// <summary>Looks at the objectives, sums prosperity up by its source, and keeps the least and the most that each kind of gift was worth.</summary>
     private void Note(string action, int gainedProsperity, long gainedFood)
     {
+        Player.GetMilestoneObjective().GetObjectiveList().ForEach(objective => Watch(objective.ObjectiveID));
         if (gainedProsperity > 0)
         {
             prosperity[action] = prosperity.GetValueOrDefault(action) + gainedProsperity;

@@ -129,9 +129,9 @@ public class TablePatchTests
         ObjectiveQuest.quests.quest_parameter2 46
         ObjectiveQuest.quests.disabled 157
         ObjectiveQuest.quests.quest_icon 13
-        ObjectiveQuest.quests.quest_type_id 10
-        ObjectiveQuest.quests.name_loc 10
-        ObjectiveQuest.quests.hint_loc 10
+        ObjectiveQuest.quests.quest_type_id 11
+        ObjectiveQuest.quests.name_loc 11
+        ObjectiveQuest.quests.hint_loc 11
         ObjectiveQuest.quests+ 29
         FamilyFarm.farm_fields.breeds 4
         Item.elements+ 3
