@@ -228,9 +228,16 @@ public sealed class PutBuilding : Manager
 
         // The sand of a terrace reaches below its lowest cells.
         grid = OnSand(grid with { y = grid.y + 1 });
-        if (touch.Phase == TouchPhase.Began && !LogicTerrainManager.CanBuild(grid))
+        if (touch.Phase == TouchPhase.Began)
         {
-            facade.ShowHint("REEF_DECORATION_PLACE_HINT");
+            // A house seems to end before its last cell does.
+            GridPos[] near = [grid, grid with { x = grid.x - 1 }, grid with { x = grid.x + 1 }];
+            int free = Array.FindIndex(near, LogicTerrainManager.CanBuild);
+            grid = near[Math.Max(0, free)];
+            if (free < 0)
+            {
+                facade.ShowHint("REEF_DECORATION_PLACE_HINT");
+            }
         }
 
         MoveBuildingToGrid(grid);
