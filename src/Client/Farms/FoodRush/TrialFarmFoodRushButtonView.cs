@@ -48,13 +48,12 @@ public sealed class TrialFarmFoodRushButtonView : Base
 
     private void Tick()
     {
-        long now = TimeManager.ServerTime;
-        TrialFarmFoodRushData? offer = TrialFarmFoodRushManager.CurrentFoodRushData;
-        foodRushGroup.Active = offer is { IsStarted: false } && offer.SectionId == sectionId && offer.IsActive(now);
-        if (foodRushGroup.Active)
+        TrialFarmFoodRushData? offer = TrialFarmFoodRushManager.GetOffer(sectionId);
+        foodRushGroup.Active = offer is not null;
+        if (offer is not null)
         {
-            leftTime = offer!.LeftTime(now);
-            tTime.SetRawText(TimeManager.GetTimeStr(offer.LeftTime(now)));
+            leftTime = offer.LeftTime(TimeManager.ServerTime);
+            tTime.SetRawText(TimeManager.GetTimeStr((long)leftTime));
         }
     }
 

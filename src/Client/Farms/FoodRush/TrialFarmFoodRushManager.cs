@@ -85,6 +85,10 @@ public sealed class TrialFarmFoodRushManager : Manager
 
     public bool IsFoodRushStarted() => CurrentFoodRushData?.IsStarted == true;
 
+    /// <summary>The rush that a section offers and the player has not taken yet.</summary>
+    public TrialFarmFoodRushData? GetOffer(string sectionId) =>
+        CurrentFoodRushData is { IsStarted: false } offered && offered.SectionId == sectionId && offered.IsActive(Now) ? offered : null;
+
     public bool HasValidFoodRush() => CurrentFoodRushData?.IsActive(Now) == true;
 
     /// <summary>Offers the next rush at once.</summary>

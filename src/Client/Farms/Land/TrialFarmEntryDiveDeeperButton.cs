@@ -49,11 +49,7 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
     }
 
     /// <summary>The offer of a food rush is hidden during a dive, but still stands.</summary>
-    private string TellOfDive()
-    {
-        TrialFarmFoodRushData? rush = TrialFarmFoodRushManager.CurrentFoodRushData;
-        return rush?.SectionId == section && rush.LeftTime(TimeManager.ServerTime) is > 0 and var left
-            ? LumentaLocalization.TryGet("FARM_DIVING_RUSH", ("TIME", TimeManager.GetTimeStr(left)))
-            : LumentaLocalization.TryGet("FARM_DIVING");
-    }
+    private string TellOfDive() => TrialFarmFoodRushManager.GetOffer(section) is { } rush
+        ? LumentaLocalization.TryGet("FARM_DIVING_RUSH", ("TIME", TimeManager.GetTimeStr(rush.LeftTime(TimeManager.ServerTime))))
+        : LumentaLocalization.TryGet("FARM_DIVING");
 }

@@ -47,7 +47,7 @@ public sealed class GameplayBusConditionData_TutorialUI : GameplayBusConditionDa
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.UI, new MatchDataTutorialUI(Status, Page));
 }
 
-/// <summary>No page has been open for a while.</summary>
+/// <summary>No page has been open for a while, or, among pages, none has come or gone.</summary>
 public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
 {
     public float Seconds;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
-using static ZOLT.ProduceOrderData;
 
 namespace ZOLT;
 
@@ -40,7 +39,6 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
     {
         List<BuildingData> farms = DataManager.Buildings!.GetWithType(BuildingType.FACTORY);
         Transform.LocalScale = !CheckFeatureLocked() && farms.Count > 0 ? Vector3.One : Vector3.Zero;
-        SceneObject.GetScript<RoundButton>()!.Disabled = !farms.Exists(farm =>
-            ProduceManager.GetOrderState(farm.Id!) is eState.GENERATING_COLLECTABLE or eState.FULL);
+        SceneObject.GetScript<RoundButton>()!.Disabled = !farms.Exists(farm => ProduceManager.GetCollectable(farm.Id!) is not null);
     }
 }

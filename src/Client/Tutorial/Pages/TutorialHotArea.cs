@@ -133,7 +133,8 @@ public sealed class TutorialHotArea : Widget
                     Touched?.Invoke();
                 }
             }
-            else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && !IsIn(touch.Position) && IsAnswer(touch))
+            else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && IsAnswer(touch)
+                && !IsIn(touch.Position) && !(WordsCount && IsOnWords(touch.Position)))
             {
                 // The veil keeps this tap from a button that looks alive. It must not seem lost.
                 Ring?.Call();

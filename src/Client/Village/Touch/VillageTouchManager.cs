@@ -26,7 +26,7 @@ public sealed class VillageTouchManager : Manager, IView
     /// <summary>Set while the camera begins to fly somewhere.</summary>
     public bool Locked { get; private set; }
 
-    /// <summary>A page that has come over what was touched would lie below the one that a click opens.</summary>
+    /// <summary>A page has come over what was touched. A click would open another above it, and a long touch would move a building below it.</summary>
     private bool IsCovered => Engine.Input.IsOverUi && touchedObject is { TouchableUnderUI: false };
 
     public void OnMessage(IMessage message)
@@ -103,7 +103,7 @@ public sealed class VillageTouchManager : Manager, IView
 
     private void Hold()
     {
-        if (!isMoved && touchedObject.Alive())
+        if (!isMoved && touchedObject.Alive() && !IsCovered)
         {
             eventData.holdDuration += Engine.Time.FrameTime;
             restedSeconds += MathF.Min(Engine.Time.FrameTime, LongestFrame);
