@@ -21,7 +21,7 @@ public static class BasePackSelectionExtention
     public static SharkShopOffer? GetOffer(this BasePackSelection pack) => DataManager.SharkShopConfig?.GetOffer(pack.offerId);
 
     /// <summary>The species of the shark that the pack brings first; null for other packs.</summary>
-    public static string? GetRewardBreedID(this BasePackSelection pack) => pack.GetOffer()?.Shark()?.BreedId;
+    public static string? GetRewardBreedID(this BasePackSelection pack) => (pack.GetOffer()?.Rewards().FirstOrDefault() as FishItem)?.BreedId;
 
     /// <summary>A shark that the player has already is not offered.</summary>
     public static bool IsBreedOwned(this BasePackSelection pack) =>
