@@ -18,7 +18,6 @@ public sealed class DownloadManagerTests : IDisposable
     public DownloadManagerTests()
     {
         downloads = game.Engine.Part<DownloadManager>();
-        downloads.Silence = TimeSpan.FromSeconds(3);
         server.Files["/reef.b"] = Content;
     }
 
@@ -44,6 +43,7 @@ public sealed class DownloadManagerTests : IDisposable
     [InlineData(new[] { Trouble.ServerError, Trouble.ServerError }, new long[] { 0, 0, 0 })]
     public void AFileArrivesWhole(Trouble[] troubles, long[] froms)
     {
+        downloads.Silence = TimeSpan.FromSeconds(3);
         server.Prepare(troubles);
         string path = Path.Combine(downloads.ContentPath, "bundles", "reef.b");
         Fetch("bundles/reef.b", () =>
