@@ -165,7 +165,7 @@ public sealed class MilestoneQuestNotificationView : Base
         Placement from = ClaimButton.Placement;
         bool isPaid = Data.IsDaily
             ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(quest.QuestId)!), from)
-            : MilestoneQuestClaim.Claim(this, quest.QuestId, from, Qeltra.QuestActionEntrance.HUD);
+            : MilestoneQuestClaim.Claim(this, quest.QuestId, from, Qeltra.QuestActionEntrance.DropDown);
         Animator.SetTrigger(isPaid ? "Claim" : "FadeOut");
     }
 
