@@ -7,6 +7,7 @@ namespace ZOLT.UI.DailyLogin;
 public sealed class LoginRewardPanel : PopupUIPanel
 {
     private const float ClaimTime = 1;
+    private const float LeaveTime = 0.3f;
 
     private bool shouldShowHintBeforeClose = true;
     private bool isClosing;
@@ -16,6 +17,8 @@ public sealed class LoginRewardPanel : PopupUIPanel
     public Button CollectButton { get; set; } = null!;
 
     public CanvasGroup Touches { get; set; } = null!;
+
+    public SceneObject Cross { get; set; } = null!;
 
     public static bool CanClaim => CanClaimBase || CanClaimVip;
 
@@ -45,7 +48,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
         }
         else
         {
-            (isClosing, Touches.TakesTouches) = (true, false);
+            (isClosing, Touches.TakesTouches, Cross.Active) = (true, false, false);
             StartRoutine(ClaimAndClose());
         }
     }
@@ -84,6 +87,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
         CollectButton.Skin = CanClaim ? Skin.Kelp : Skin.Pearl;
     }
 
+    /// <remarks>It fades while it still keeps touches: whoever presses once more would hit what lies behind the cross.</remarks>
     private IEnumerator<Wait?> ClaimAndClose()
     {
         while (ClaimNext(this))
@@ -91,6 +95,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
             yield return Wait.Seconds(ClaimTime);
         }
 
+        yield return Wait.Over(LeaveTime, Easing.Linear, share => Touches.Alpha = 1 - share);
         base.CloseSelf();
     }
 }
