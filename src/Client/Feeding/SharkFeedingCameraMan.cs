@@ -10,7 +10,10 @@ public sealed class SharkFeedingCameraMan : Base
     private const float Turning = 0.1f;
 
     /// <summary>Share of the way to its new place that the shark's round goes in a step.</summary>
-    private const float LapPace = 0.03f;
+    private const float LapPace = 0.06f;
+
+    /// <summary>Share of its width that the shark's round keeps while the camera rests: a shark is nearly as long as the picture is wide.</summary>
+    private const float RestingWidth = 0.3f;
 
     private Vector3 lapPlace;
 
@@ -18,7 +21,7 @@ public sealed class SharkFeedingCameraMan : Base
 
     public SharkFeedingFoodController FoodController { get; set; } = null!;
 
-    /// <summary>The shark's round. While the camera rests, it lies in the middle of the picture, or the shark would swim out of it.</summary>
+    /// <summary>The shark's round. While the camera rests, it is short and lies in the middle of the picture, or the shark would swim out of it.</summary>
     public SceneObject Lap { get; set; } = null!;
 
     /// <summary>From the shark to where the camera would like to be.</summary>
@@ -42,8 +45,10 @@ public sealed class SharkFeedingCameraMan : Base
     protected override void OnFixedStep()
     {
         FollowSpeed = Math.Clamp(FollowSpeed + (FoodController.GetFoodCount() > 0 ? -Accel : Accel), 0, FollowMaxSpeed);
-        float middle = FollowSpeed == 0 ? Stage.Transform.PointToLocal(Transform.Position - (Transform.Forward * FollowDist.Z)).X : lapPlace.X;
+        bool rests = FollowSpeed == 0;
+        float middle = rests ? Stage.Transform.PointToLocal(Transform.Position - (Transform.Forward * FollowDist.Z)).X : lapPlace.X;
         Lap.Transform.LocalPosition = Vector3.Lerp(Lap.Transform.LocalPosition, lapPlace with { X = middle }, LapPace);
+        Lap.Transform.LocalScale = Vector3.Lerp(Lap.Transform.LocalScale, Vector3.One with { X = rests ? RestingWidth : 1 }, LapPace);
         if (FollowSpeed == 0)
         {
             return;

@@ -58,6 +58,24 @@ public sealed class FeedingTests : ServedGame
         Assert.True(places.Max() - places.Min() > 1.5f);
     }
 
+    /// <summary>Wherever on its round the shark is when the first food falls.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void ASharkThatEatsKeepsItsHeadInThePictureOfTheRestingCamera(int seconds)
+    {
+        Open("food.add 5000000", level: 20, breed: "100001");
+        SharkStageFeed stage = Run.Find<SharkStageFeed>()!;
+        Camera camera = Run.Find<StageCamera>()!.Camera;
+        Run.Game.Frames(30 * seconds);
+        Press();
+        for (int i = 0; i < 60; i++)
+        {
+            Run.Game.Frames(10);
+            Assert.InRange(camera.WorldToViewport(stage.Shark!.Mouth).X, -0.05f, 1.05f);
+        }
+    }
+
     [Fact]
     public void TheLightOfAStageIsWrittenDownForThoseWhoMakeStages()
     {

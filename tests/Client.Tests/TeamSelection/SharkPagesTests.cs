@@ -66,9 +66,9 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Contains(sharks[3], page.chooseBasePanel.Status.SelectedTeam);
     }
 
-    /// <summary>The first rival beats tanks: one tap on the arena's page lets the fighter begin.</summary>
+    /// <summary>The first rival beats tanks: the arena's page says so and leaves the change to the page of the team.</summary>
     [Fact]
-    public void TheArenasPageFollowsItsAdviceItself()
+    public void ATapOnTheArenasAdviceOpensTheChoiceAndChangesNothing()
     {
         Cheat("shark.add 300001 100", "shark.add 200003 90", "shark.add 100001 95");
         List<string> team = [.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)];
@@ -78,7 +78,9 @@ public sealed class SharkPagesTests : ServedGame
         Run.RunUntil(() => Run.Find<ArenaMainPanel>() is { IsRunning: true }, 200);
 
         Tap(Run.Find<ArenaTeamBar>()!.meetings!.Area);
-        Assert.Equal(team[1], DataManager.Arena!.BattleFishes[0]);
+        Run.RunUntil(() => Run.Find<BattleChooseDetail>() is { IsRunning: true }, 200);
+        Assert.Equal(team, DataManager.Arena!.BattleFishes);
+        Assert.Equal(team[1], Run.Find<BattleChooseDetail>()!.chooseBasePanel.meetings!.Advised![0].Id);
     }
 
     [Fact]

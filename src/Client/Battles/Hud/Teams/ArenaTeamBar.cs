@@ -31,20 +31,6 @@ public sealed class ArenaTeamBar : BattleTeamBar
     protected override void OnCreated()
     {
         base.OnCreated();
-        meetings?.Area.Clicked += FollowAdvice;
-    }
-
-    /// <summary>Does what the advice says. Where there is none, the player chooses.</summary>
-    private void FollowAdvice()
-    {
-        if (meetings!.Advised is { } team)
-        {
-            AudioManager.Play("ZOLTUIPediaSwitchOs");
-            ArenaManager.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
-        }
-        else
-        {
-            EditTeam();
-        }
+        meetings?.Area.Clicked += EditTeam;
     }
 }
