@@ -9,11 +9,12 @@ public sealed class PointHereSign : VillageSign
     /// <summary>The camera comes so near that the place over a high roof lies behind the menu.</summary>
     public override float LongestPush => 300;
 
-    public override Area Extent => Area.Around(Vector2.Zero, 126, 156);
+    /// <summary>It stands on its place, the roof, however near the camera is.</summary>
+    public override Area Extent => new(-63, -156, 126, 156);
 
     public override void Paint(Painter painter, Vector2 middle)
     {
-        Vector2 centre = middle + new Vector2(0, 15 * MathF.Sin((float)painter.Now * 4));
+        Vector2 centre = middle + Extent.Centre + new Vector2(0, 15 * MathF.Sin((float)painter.Now * 4));
         painter.Disc(centre, 63, Skin.Coral);
         painter.Icon("sign-down", centre - new Vector2(0, 5), 84);
     }

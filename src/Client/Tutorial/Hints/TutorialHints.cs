@@ -24,6 +24,11 @@ public sealed class TutorialBuildingHintView : TutorialHint
     protected override void Show(bool isOn)
     {
         TutorialHintAsset ??= isOn ? Engine.Assets.Load<Template>(Pointer)?.Copy(SceneObject) : null;
+        if (isOn && SceneObject.GetScriptInParents<BoxCollider>() is { } box)
+        {
+            TutorialHintAsset?.Transform.Position = box.Transform.PointToWorld(box.Center + new Vector3(0, box.Size.Y / 2, 0));
+        }
+
         base.Show(isOn);
     }
 }
