@@ -36,6 +36,32 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
+    public void WhoeverWantsToDecorateIsShownSomeSand()
+    {
+        Enter();
+        AwaitVillage();
+        VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
+        Do(() => view.JumpTo(VillageCameraArea.PointAt(-10 * ReefPlan.RowHeight * ReefPlan.CellSize)));
+        Assert.Equal(0, CountFreeCells());
+
+        Do(() => FreePlots.ShowSand(Run.Facade));
+        Assert.InRange(CountFreeCells(), 3, int.MaxValue);
+
+        int CountFreeCells()
+        {
+            LogicTerrainManager terrain = Run.Facade.RequireManager<LogicTerrainManager>(ManagerName.LogicTerrain);
+            Vector2 screen = view.camera.PixelSize;
+            return (
+                from area in ReefPlan.Areas
+                from x in Enumerable.Range(area.FirstColumn, area.Columns)
+                where terrain.CanBuild(new GridPos(x, area.FirstRow))
+                let place = view.camera.WorldToScreen(ReefPlan.PlaceOf(x, area.FirstRow)).AsVector2()
+                where place.X > 0 && place.Y > 0 && place.X < screen.X && place.Y < screen.Y
+                select place).Count();
+        }
+    }
+
+    [Fact]
     public void WhoeverDecoratesPlantsAnywhereOnTheSandAndReadsWhyNothingGrowsElsewhere()
     {
         Enter();

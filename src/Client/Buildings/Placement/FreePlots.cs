@@ -7,16 +7,28 @@ namespace ZOLT;
 /// <summary>Finds room for a new building. A placement begins in the middle of the screen, so the shop turns the camera there first.</summary>
 public static class FreePlots
 {
+    /// <summary>Cells.</summary>
+    private const int SomeSand = 3;
+
     /// <summary>Brings a place for a building into the middle of the screen. Without room the camera stays where it is.</summary>
     public static void Show(AppFacade facade, BuildingData building)
     {
-        if (facade.GetManager<CameraManager>(ManagerName.CameraManager) is { VillageFreeController: VillageFreeCamera free }
-            && facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is { } terrain
-            && Find(terrain, building, terrain.GetGridByScreenPos(free.camera.PixelSize / 2)) is { } cell)
+        if (LookAround(facade) is ({ } free, { } terrain) && Find(terrain, building, MiddleOfScreen(free, terrain)) is { } cell)
         {
             Vector3 point = VillageCameraArea.PointAt((cell.y + 1) * ReefPlan.CellSize);
             free.JumpTo(point with { X = cell.x * ReefPlan.CellSize });
             free.StartRoutine(CentreAfterwards(free));
+        }
+    }
+
+    /// <summary>Turns the camera to the nearest terrace with some sand: it stands still while the player decorates.</summary>
+    public static void ShowSand(AppFacade facade)
+    {
+        if (LookAround(facade) is ({ } free, { } terrain)
+            && ReefPlan.Areas.Where(area => CountSand(terrain, area) >= SomeSand)
+                .MinBy(area => Math.Abs(area.FirstRow - MiddleOfScreen(free, terrain).y)) is { } area)
+        {
+            free.JumpTo(VillageCameraArea.PointAt((area.FirstRow + 1) * ReefPlan.CellSize));
         }
     }
 
@@ -38,6 +50,15 @@ public static class FreePlots
 
         bool Fits(GridPos cell) => footprint.All(offset => terrain.CanBuild(cell + offset));
     }
+
+    private static (VillageFreeCamera Camera, LogicTerrainManager Terrain)? LookAround(AppFacade facade) =>
+        facade.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageFreeController is VillageFreeCamera free
+        && facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is { } terrain ? (free, terrain) : null;
+
+    private static GridPos MiddleOfScreen(VillageFreeCamera free, LogicTerrainManager terrain) => terrain.GetGridByScreenPos(free.camera.PixelSize / 2);
+
+    private static int CountSand(LogicTerrainManager terrain, ReefArea area) =>
+        Enumerable.Range(area.FirstColumn, area.Columns).Count(x => terrain.CanBuild(new GridPos(x, area.FirstRow)));
 
     /// <summary>The player did not push the reef aside, and should not have to push it back.</summary>
     private static IEnumerator<Wait?> CentreAfterwards(VillageFreeCamera free)

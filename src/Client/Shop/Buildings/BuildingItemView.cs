@@ -163,6 +163,7 @@ public sealed class BuildingItemView : Cell
             PutBuilding? placement = AppFacade.Instance.GetManager<PutBuilding>(ManagerName.PutBuilding);
             if (data.state == eState.DECORATION)
             {
+                FreePlots.ShowSand(AppFacade.Instance);
                 placement?.StartDecorate(building);
             }
             else
