@@ -127,6 +127,24 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([quests, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
     }
 
+    /// <summary>The page has taken so long to open that the claim below it ends before its first picture.</summary>
+    [Fact]
+    public void RewardsOfAQuestDoNotCoverTheNewLevelThatHasJustOpened()
+    {
+        Enter();
+        AwaitVillage();
+        Pages.PopUpPage(PageEnum.QUEST);
+        LetPass(1);
+        QuestPanel quests = Run.Find<QuestPanel>()!;
+        Cheat("exp.add 60");
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
+        QuestRewards.ShowObjectiveRewards(
+            quests, [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9)], quests.SceneObject.GetScript<Vantor.Placement>()!, hudSeconds: 3);
+        LetPass(0.6);
+        Assert.Null(Run.Find<HudXpAnimation>());
+        Assert.Null(Run.Find<BezierObject>());
+    }
+
     [Fact]
     public void NewsOfQuestsWaitWhileTheBarBelowOffersAClaim()
     {
