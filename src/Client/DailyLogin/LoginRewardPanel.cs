@@ -92,10 +92,10 @@ public sealed class LoginRewardPanel : PopupUIPanel
     {
         while (ClaimNext(this))
         {
-            yield return Wait.Seconds(ClaimTime);
+            yield return Wait.Seconds(ClaimTime - LeaveTime);
+            yield return CanClaim ? Wait.Seconds(LeaveTime) : Wait.Over(LeaveTime, Easing.Linear, share => Touches.Alpha = 1 - share);
         }
 
-        yield return Wait.Over(LeaveTime, Easing.Linear, share => Touches.Alpha = 1 - share);
         base.CloseSelf();
     }
 }
