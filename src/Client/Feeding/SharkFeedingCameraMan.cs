@@ -49,7 +49,7 @@ public sealed class SharkFeedingCameraMan : Base
         float middle = rests ? Stage.Transform.PointToLocal(Transform.Position - (Transform.Forward * FollowDist.Z)).X : lapPlace.X;
         Lap.Transform.LocalPosition = Vector3.Lerp(Lap.Transform.LocalPosition, lapPlace with { X = middle }, LapPace);
         Lap.Transform.LocalScale = Vector3.Lerp(Lap.Transform.LocalScale, Vector3.One with { X = rests ? RestingWidth : 1 }, LapPace);
-        if (FollowSpeed == 0)
+        if (rests)
         {
             return;
         }

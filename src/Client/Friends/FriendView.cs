@@ -26,9 +26,8 @@ public sealed class FriendView : Cell
 
     private string OwnClan => AppFacade.Instance.RequireManager<ClanManager>(ManagerName.ClanManager).ClanId;
 
-    /// <summary>The key of what speaks against an invitation; null when nothing does. It may name the LEVEL that opens clans.</summary>
-    private string? Obstacle => OwnClan.Length == 0 && !DataManager.IsOpen(eFeature.Clan) ? "FRIENDS_CLANS_LOCKED"
-        : OwnClan.Length == 0 ? "FRIENDS_INVITE_ERROR_NO_CLAN"
+    /// <summary>The key of what speaks against an invitation; null when nothing does.</summary>
+    private string? Obstacle => OwnClan.Length == 0 ? "FRIENDS_INVITE_ERROR_NO_CLAN"
         : !string.IsNullOrEmpty(friend.clanId) ? "FRIENDS_INVITE_ERROR_IN_CLAN"
         : Social.IsClanInvitationSent(FriendId) ? "INVITATION_SENT_HINT"
         : null;
@@ -46,23 +45,21 @@ public sealed class FriendView : Cell
     {
         m_Clickable.Clicked += () => select?.Invoke();
         m_InviteToClan.Clicked += () => Social.SendClanInvitation(FriendId, ShowButton);
-        m_InviteToClan.Refused += () => AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, Describe(Obstacle ?? "INVITATION_SENT_HINT"));
+        m_InviteToClan.Refused += () => AppFacade.Instance.ShowHint(
+            Obstacle ?? "INVITATION_SENT_HINT", ("LEVEL", FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.Clan)));
     }
-
-    private static string Describe(string key) =>
-        LumentaLocalization.TryGet(key, ("LEVEL", FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.Clan)));
 
     private void ShowButton()
     {
         if (this.Alive())
         {
             m_InviteToClan.Disabled = Obstacle is not null;
-            m_InviteToClan.SetRawText(Describe(Obstacle switch
+            m_InviteToClan.SetLocalization(Obstacle switch
             {
-                null => "FRIENDS_INVITE_TO_CLAN",
+                null or "FRIENDS_INVITE_ERROR_NO_CLAN" => "FRIENDS_INVITE_TO_CLAN",
                 "INVITATION_SENT_HINT" => "FRIENDS_INVITATION_SENT",
                 string reason => reason,
-            }));
+            });
         }
     }
 }

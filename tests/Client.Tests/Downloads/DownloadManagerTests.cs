@@ -112,7 +112,6 @@ public sealed class DownloadManagerTests : IDisposable
     public void HeldFilesGoOnFromWhereTheyStood()
     {
         server.Prepare(Trouble.Silent);
-        downloads.Silence = TimeSpan.FromSeconds(30);
         DownloadFileData file = NewFile("reef.b");
         downloads.CreateDownloadRequest(file);
         game.Engine.Step();
@@ -135,7 +134,6 @@ public sealed class DownloadManagerTests : IDisposable
     public void TwoFilesComeAtATimeAndMoreWhileThePlayerWaits(DeviceLevel level, int most)
     {
         game.Engine.Part<QualityManager>().SetLevel(level);
-        downloads.Silence = TimeSpan.FromSeconds(30);
         server.Prepare([.. Enumerable.Repeat(Trouble.Silent, 12)]);
         for (int i = 0; i < 12; i++)
         {

@@ -4,7 +4,7 @@ using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>Finds room for a new building. A placement begins in the middle of the screen, so the shop turns the camera there first.</summary>
+/// <summary>Finds room to build and to decorate. Both begin in the middle of the screen, so the shop turns the camera there first.</summary>
 public static class FreePlots
 {
     /// <summary>Cells.</summary>
@@ -13,7 +13,7 @@ public static class FreePlots
     /// <summary>Brings a place for a building into the middle of the screen. Without room the camera stays where it is.</summary>
     public static void Show(AppFacade facade, BuildingData building)
     {
-        if (LookAround(facade) is ({ } free, { } terrain) && Find(terrain, building, MiddleOfScreen(free, terrain)) is { } cell)
+        if (FindView(facade) is ({ } free, { } terrain) && Find(terrain, building, MiddleOfScreen(free, terrain)) is { } cell)
         {
             Vector3 point = VillageCameraArea.PointAt((cell.y + 1) * ReefPlan.CellSize);
             free.JumpTo(point with { X = cell.x * ReefPlan.CellSize });
@@ -24,9 +24,15 @@ public static class FreePlots
     /// <summary>Turns the camera to the nearest terrace with some sand: it stands still while the player decorates.</summary>
     public static void ShowSand(AppFacade facade)
     {
-        if (LookAround(facade) is ({ } free, { } terrain)
-            && ReefPlan.Areas.Where(area => CountSand(terrain, area) >= SomeSand)
-                .MinBy(area => Math.Abs(area.FirstRow - MiddleOfScreen(free, terrain).y)) is { } area)
+        if (FindView(facade) is not ({ } free, { } terrain))
+        {
+            return;
+        }
+
+        // Whoever looks at a last free place wants to fill it.
+        GridPos middle = MiddleOfScreen(free, terrain);
+        if ((ReefPlan.AreaAt(middle.x, middle.y) is not { } here || CountSand(terrain, here) == 0)
+            && ReefPlan.Areas.Where(area => CountSand(terrain, area) >= SomeSand).MinBy(area => Math.Abs(area.FirstRow - middle.y)) is { } area)
         {
             free.JumpTo(VillageCameraArea.PointAt((area.FirstRow + 1) * ReefPlan.CellSize));
         }
@@ -51,7 +57,7 @@ public static class FreePlots
         bool Fits(GridPos cell) => footprint.All(offset => terrain.CanBuild(cell + offset));
     }
 
-    private static (VillageFreeCamera Camera, LogicTerrainManager Terrain)? LookAround(AppFacade facade) =>
+    private static (VillageFreeCamera Camera, LogicTerrainManager Terrain)? FindView(AppFacade facade) =>
         facade.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageFreeController is VillageFreeCamera free
         && facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is { } terrain ? (free, terrain) : null;
 

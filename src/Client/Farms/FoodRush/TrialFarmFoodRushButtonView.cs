@@ -52,8 +52,9 @@ public sealed class TrialFarmFoodRushButtonView : Base
         foodRushGroup.Active = offer is not null;
         if (offer is not null)
         {
-            leftTime = offer.LeftTime(TimeManager.ServerTime);
-            tTime.SetRawText(TimeManager.GetTimeStr((long)leftTime));
+            long left = offer.LeftTime(TimeManager.ServerTime);
+            leftTime = left;
+            tTime.SetRawText(TimeManager.GetTimeStr(left));
         }
     }
 

@@ -12,9 +12,10 @@ public static class DailyQuestClaim
 
     /// <summary>Claims a quest whose rewards fly to the counters.</summary>
     /// <returns>False when another quest has taken its place, or it is not done.</returns>
-    public static bool Claim(Base view, QuestItemViewData quest, Placement from)
+    public static bool Claim(
+        Base view, QuestItemViewData quest, Placement from, Qeltra.QuestActionEntrance entrance = Qeltra.QuestActionEntrance.Panel)
     {
-        if (Run(view, quest, isDoubled: false) is not { } rewards)
+        if (Run(view, quest, isDoubled: false, entrance) is not { } rewards)
         {
             return false;
         }
@@ -39,7 +40,7 @@ public static class DailyQuestClaim
 
         void Open(bool isDoubled)
         {
-            if (Run(page, chest, isDoubled) is { } rewards)
+            if (Run(page, chest, isDoubled, Qeltra.QuestActionEntrance.Panel) is { } rewards)
             {
                 page.PageManager!.PopUpPage(PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam
                 {
@@ -58,7 +59,7 @@ public static class DailyQuestClaim
         PageEnum.BASIC_CHEST_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
         new ChestInfoPanelParam([.. ItemPackService.UnpackItems(chest.Rewards)], place.ScreenPoint(new(0.5f, 0.8f))), single: true);
 
-    private static List<Item>? Run(Base view, QuestItemViewData quest, bool isDoubled)
+    private static List<Item>? Run(Base view, QuestItemViewData quest, bool isDoubled, Qeltra.QuestActionEntrance entrance)
     {
         // The day may have turned while the page was open: what stands in the slot now is another quest.
         bool isSame = DataManager.DailyQuest?.GetBySlot(quest.Slot) is { } living && living.QuestId == quest.QuestId && quest.CanClaim;
@@ -68,7 +69,7 @@ public static class DailyQuestClaim
         }
 
         Qeltra.PushCustomPlayerQuestAction(
-            Qeltra.QuestType.Daily, Qeltra.QuestActionType.Claim, Qeltra.QuestActionEntrance.Panel, quest.QuestId, DataManager.PlayerStatus!.Level);
+            Qeltra.QuestType.Daily, Qeltra.QuestActionType.Claim, entrance, quest.QuestId, DataManager.PlayerStatus!.Level);
         return rewards;
     }
 }

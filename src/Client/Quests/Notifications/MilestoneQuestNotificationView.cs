@@ -163,9 +163,10 @@ public sealed class MilestoneQuestNotificationView : Base
         isLeaving = true;
         MilestoneQuestVisualData quest = Data.Quest;
         Placement from = ClaimButton.Placement;
+        const Qeltra.QuestActionEntrance Here = Qeltra.QuestActionEntrance.DropDown;
         bool isPaid = Data.IsDaily
-            ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(quest.QuestId)!), from)
-            : MilestoneQuestClaim.Claim(this, quest.QuestId, from, Qeltra.QuestActionEntrance.DropDown);
+            ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(quest.QuestId)!), from, Here)
+            : MilestoneQuestClaim.Claim(this, quest.QuestId, from, Here);
         Animator.SetTrigger(isPaid ? "Claim" : "FadeOut");
     }
 

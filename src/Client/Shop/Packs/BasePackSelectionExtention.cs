@@ -25,5 +25,5 @@ public static class BasePackSelectionExtention
 
     /// <summary>A shark that the player has already is not offered.</summary>
     public static bool IsBreedOwned(this BasePackSelection pack) =>
-        pack.GetRewardBreedID() is { } breed && DataManager.Fishes!.GetWithCondition(shark => shark.BreedId == breed) is not null;
+        pack.GetRewardBreedID() is { } breed && DataManager.Fishes!.OwnsBreed(breed);
 }

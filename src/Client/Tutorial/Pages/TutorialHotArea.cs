@@ -134,7 +134,7 @@ public sealed class TutorialHotArea : Widget
                 }
             }
             else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && IsAnswer(touch)
-                && !IsIn(touch.Position) && !(WordsCount && IsOnWords(touch.Position)))
+                && !IsIn(touch.Position) && !AnswersWords(touch))
             {
                 // The veil keeps this tap from a button that looks alive. It must not seem lost.
                 Ring?.Call();
@@ -165,7 +165,9 @@ public sealed class TutorialHotArea : Widget
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
     private bool IsDone(Touch touch) => (IsIn(touch.Start) && IsIn(touch.Position))
-        || (WordsCount && touch.StartTime >= speaksSince + NoticeSeconds && IsOnWords(touch.Start) && IsOnWords(touch.Position));
+        || (AnswersWords(touch) && IsOnWords(touch.Position));
+
+    private bool AnswersWords(Touch touch) => WordsCount && touch.StartTime >= speaksSince + NoticeSeconds && IsOnWords(touch.Start);
 
     private bool IsOnWords(Vector2 pixel) =>
         TutorialTargets.AreaOf(Placement, Speaker!.SceneObject, Vector2.Zero)!.Value.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
