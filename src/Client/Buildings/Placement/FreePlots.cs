@@ -15,13 +15,11 @@ public static class FreePlots
     {
         if (FindView(facade) is ({ } free, { } terrain) && Find(terrain, building, MiddleOfScreen(free, terrain)) is { } cell)
         {
-            Vector3 point = VillageCameraArea.PointAt((cell.y + 1) * ReefPlan.CellSize);
-            free.JumpTo(point with { X = cell.x * ReefPlan.CellSize });
-            free.StartRoutine(CentreAfterwards(free));
+            Centre(free, cell);
         }
     }
 
-    /// <summary>Turns the camera to the nearest terrace with some sand: it stands still while the player decorates.</summary>
+    /// <summary>Turns the camera to the nearest terrace with some sand, unless some is in sight: it stands still while the player decorates.</summary>
     public static void ShowSand(AppFacade facade)
     {
         if (FindView(facade) is not ({ } free, { } terrain))
@@ -29,12 +27,12 @@ public static class FreePlots
             return;
         }
 
-        // Whoever looks at a last free place wants to fill it.
-        GridPos middle = MiddleOfScreen(free, terrain);
-        if ((ReefPlan.AreaAt(middle.x, middle.y) is not { } here || CountSand(terrain, here) == 0)
-            && ReefPlan.Areas.Where(area => CountSand(terrain, area) >= SomeSand).MinBy(area => Math.Abs(area.FirstRow - middle.y)) is { } area)
+        int middle = MiddleOfScreen(free, terrain).y;
+        List<List<GridPos>> terraces = [.. ReefPlan.Areas.Select(area => FindSand(terrain, area)).Where(static sand => sand.Count >= SomeSand)];
+        if (!terraces.Exists(sand => sand.Count(cell => IsInSight(free, cell)) >= SomeSand)
+            && terraces.MinBy(sand => Math.Abs(sand[0].y - middle)) is { } nearest)
         {
-            free.JumpTo(VillageCameraArea.PointAt((area.FirstRow + 1) * ReefPlan.CellSize));
+            Centre(free, nearest[nearest.Count / 2]);
         }
     }
 
@@ -63,8 +61,22 @@ public static class FreePlots
 
     private static GridPos MiddleOfScreen(VillageFreeCamera free, LogicTerrainManager terrain) => terrain.GetGridByScreenPos(free.camera.PixelSize / 2);
 
-    private static int CountSand(LogicTerrainManager terrain, ReefArea area) =>
-        Enumerable.Range(area.FirstColumn, area.Columns).Count(x => terrain.CanBuild(new GridPos(x, area.FirstRow)));
+    private static List<GridPos> FindSand(LogicTerrainManager terrain, ReefArea area) =>
+        [.. Enumerable.Range(area.FirstColumn, area.Columns).Select(x => new GridPos(x, area.FirstRow)).Where(terrain.CanBuild)];
+
+    /// <summary>The counters and the buttons of the placement cover the rest.</summary>
+    private static bool IsInSight(VillageFreeCamera free, GridPos cell)
+    {
+        Vector2 place = free.camera.WorldToScreen(ReefPlan.PlaceOf(cell.x, cell.y)).AsVector2() / free.camera.PixelSize;
+        return place is { X: > 0.05f and < 0.95f, Y: > 0.12f and < 0.58f };
+    }
+
+    private static void Centre(VillageFreeCamera free, GridPos cell)
+    {
+        Vector3 point = VillageCameraArea.PointAt((cell.y + 1) * ReefPlan.CellSize);
+        free.JumpTo(point with { X = cell.x * ReefPlan.CellSize });
+        free.StartRoutine(CentreAfterwards(free));
+    }
 
     /// <summary>The player did not push the reef aside, and should not have to push it back.</summary>
     private static IEnumerator<Wait?> CentreAfterwards(VillageFreeCamera free)
