@@ -16,7 +16,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
 
     public Button CollectButton { get; set; } = null!;
 
-    public CanvasGroup Touches { get; set; } = null!;
+    public CanvasGroup Group { get; set; } = null!;
 
     public SceneObject Cross { get; set; } = null!;
 
@@ -48,7 +48,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
         }
         else
         {
-            (isClosing, Touches.TakesTouches, Cross.Active) = (true, false, false);
+            (isClosing, Group.TakesTouches, Cross.Active) = (true, false, false);
             StartRoutine(ClaimAndClose());
         }
     }
@@ -93,7 +93,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
         while (ClaimNext(this))
         {
             yield return Wait.Seconds(ClaimTime - LeaveTime);
-            yield return CanClaim ? Wait.Seconds(LeaveTime) : Wait.Over(LeaveTime, Easing.Linear, share => Touches.Alpha = 1 - share);
+            yield return CanClaim ? Wait.Seconds(LeaveTime) : Wait.Over(LeaveTime, Easing.Linear, share => Group.Alpha = 1 - share);
         }
 
         base.CloseSelf();
