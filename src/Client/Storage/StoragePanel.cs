@@ -61,7 +61,7 @@ public sealed class StoragePanel : UIPanel
         PanelTitleText.SetLocalization(buildingData.Name);
         hintText.SetRawText(LumentaLocalization.TryGet(
             held.Count == 0 ? "STORAGE_EMPTY" : stock == StorageConfig.StockType.GIANT_FOOD ? "STORAGE_HINT_GIANT" : "STORAGE_HINT"));
-        listObj.Fill(held.Select(item => new Gift(ItemIcons.Of(item), ItemService.FormatFoodAmount(AmountOf(item)), Skin.Lagoon)));
+        listObj.Fill(held.Select(item => new Gift(ItemIcons.Of(item), Amounts.Write(AmountOf(item)), Skin.Lagoon)));
         upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null && !buildingData.InUpgrading(TimeManager.ServerTime);
         capacityProcessBar.SceneObject.Active = storage.HasCapacityLimit(stock);
         if (storage.HasCapacityLimit(stock))

@@ -53,29 +53,31 @@ public sealed class HudButtonSharkPack : HudButtonBase
     /// <summary>The gift of the day shows on the calendar and the coins in the shop; the others have pages of their own.</summary>
     private void PresentPack(PromotionPacksManager packs)
     {
-        if (Activate(packs, PackCategoryNameEnum.DailyGift, RuleFacade.ShouldPopupPack) is not null)
+        if (Activate(packs, PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], RuleFacade.ShouldPopupPack) is not null)
         {
             NewsOfTheDay.OfferLoginGift();
         }
-        else if (packs.LevelPack?.IsForPurchase() == false && Activate(packs, PackCategoryNameEnum.Level, RuleFacade.ShouldPopupLevelPack) is { } shark)
+        else if (packs.LevelPack?.IsForPurchase() == false
+            && Activate(packs, PackCategoryNameEnum.Level, packs.GetPromotionPackData(PackCategoryNameEnum.Level).All, RuleFacade.ShouldPopupLevelPack) is { } shark)
         {
             IapManager.ShowIapSharkPackPanel(shark, hint: null, scheduled: true);
         }
-        else if (Activate(packs, PackCategoryNameEnum.Starter, RuleFacade.ShouldPopupPack) is { } starter)
+        else if (Activate(packs, PackCategoryNameEnum.Starter, [packs.StarterPack], RuleFacade.ShouldPopupPack) is { } starter)
         {
             IapManager.ShowIapStarterPanel(starter, hint: null, scheduled: true);
         }
         else
         {
-            Activate(packs, PackCategoryNameEnum.SpecialCoin, RuleFacade.ShouldPopupSpecialCoinPack);
+            Activate(packs, PackCategoryNameEnum.SpecialCoin, packs.GetPromotionPackData(PackCategoryNameEnum.SpecialCoin).All, RuleFacade.ShouldPopupSpecialCoinPack);
         }
     }
 
-    /// <summary>Opens the first pack of a category that a rule wants; null when it wants none.</summary>
-    private static BasePackSelection? Activate(PromotionPacksManager packs, PackCategoryNameEnum category, Func<BasePackSelection?, bool, bool> rule)
+    /// <summary>Opens the first of a category's packs that a rule wants; null when it wants none.</summary>
+    private static BasePackSelection? Activate(
+        PromotionPacksManager packs, PackCategoryNameEnum category, IEnumerable<BasePackSelection?> candidates, Func<BasePackSelection?, bool, bool> rule)
     {
         PromotionPackData data = packs.GetPromotionPackData(category);
-        BasePackSelection? wanted = data.packs.Concat(data.localPacks).FirstOrDefault(pack => rule(pack, data.packPopup));
+        BasePackSelection? wanted = candidates.FirstOrDefault(pack => rule(pack, data.packPopup));
         if (wanted is not null)
         {
             packs.ActivePack(category, wanted);

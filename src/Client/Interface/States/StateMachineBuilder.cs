@@ -77,7 +77,6 @@ public static class StateMachineBuilder
     private static string Attribute(XElement element, string name) =>
         element.Attribute(name)?.Value ?? throw new FormatException($"A {element.Name} lacks its \"{name}\".");
 
-    private static float? LifeOf(XElement state) => state.Attribute("life") is { } life
-        ? float.Parse(life.Value, NumberStyles.Float)
-        : null;
+    private static float? LifeOf(XElement state) =>
+        state.Attribute("life") is { } life && float.Parse(life.Value, NumberStyles.Float) is >= 0 and var seconds ? seconds : null;
 }

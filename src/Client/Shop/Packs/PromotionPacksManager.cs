@@ -36,11 +36,10 @@ public sealed class PromotionPacksManager : Manager
     /// <summary>What the shop shows now: at most one pack of each category.</summary>
     public IEnumerable<(IapShopViewCatagory Kind, BasePackSelection Pack)> GetPacksOnSale()
     {
-        PromotionPackData level = GetPromotionPackData(PackCategoryNameEnum.Level);
         (IapShopViewCatagory Kind, BasePackSelection? Pack)[] candidates =
         [
             (IapShopViewCatagory.LEVEL_PACK,
-                level.packs.Concat(level.localPacks).FirstOrDefault(static pack => RuleFacade.ShouldShowPackInShop(pack, forShark: true))),
+                GetPromotionPackData(PackCategoryNameEnum.Level).All.FirstOrDefault(static pack => RuleFacade.ShouldShowPackInShop(pack, forShark: true))),
             (IapShopViewCatagory.LOSER_PACK, LoserPack),
             (IapShopViewCatagory.STARTER_PACK, StarterPack),
             (IapShopViewCatagory.SPECIAL_COIN_PACK, SpecialCoinPack),
@@ -112,7 +111,7 @@ public sealed class PromotionPacksManager : Manager
     {
         foreach (PromotionPackData category in packSelections.Values)
         {
-            if (category.packs.Concat(category.localPacks).FirstOrDefault(pack => pack.offerId == offerId) is { } bought)
+            if (category.All.FirstOrDefault(pack => pack.offerId == offerId) is { } bought)
             {
                 GameActionManager.TryRunAction(new RecordPackagePurchase { promotion_id = bought.promotionId! });
             }
@@ -150,6 +149,9 @@ public sealed class PromotionPacksManager : Manager
 
         /// <summary>What was presented before.</summary>
         public List<BasePackSelection> localPacks { get; } = [];
+
+        /// <summary>Those on offer come first.</summary>
+        public IEnumerable<BasePackSelection> All => packs.Concat(localPacks);
 
         /// <summary>Something new waits to be presented.</summary>
         public bool packPopup { get; set; }

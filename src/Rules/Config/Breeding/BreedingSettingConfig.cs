@@ -26,7 +26,7 @@ public class BreedingSettingConfig : GameConfigBase
 
     public int LendSharkLimit => settings.shark_per_day;
 
-    /// <summary>With <see cref="GiveUpLimitSubBonus"/>, how many breedings may be given up a day.</summary>
+    /// <summary>With <see cref="GiveUpLimitSubBonus"/>, how many breedings may be given up a day. No rule applies it: giving up is free.</summary>
     public int GiveUpLimit => settings.give_up_limit;
 
     public int GiveUpLimitSubBonus => settings.give_up_limit_sub_bonus;
