@@ -17,6 +17,8 @@ public sealed class TickManager : Manager
     private string attributionConversionData = "";
     private string deferredDeepLinkData = "";
 
+    private bool IsInSession => LoginManager.Logined || RemoteManager.RemoteService.OfflineMode;
+
     public override void Init() => PassingTime.EnterGame(GameActionManager, TimeManager.ServerTime);
 
     public override void ManageUpdate()
@@ -62,7 +64,7 @@ public sealed class TickManager : Manager
             QuestManager.ResetScheduledDaily();
         }
 
-        if (LoginManager.Logined)
+        if (IsInSession)
         {
             if (SceneSwitchManager.GetCurrentScene() is not (SceneType.LOADING or SceneType.BATTLE) && DataManager.PlayerData is not null)
             {
@@ -78,7 +80,7 @@ public sealed class TickManager : Manager
 
     private void RefreshBattleHistoryToday()
     {
-        if (LoginManager.Logined && DataManager.PlayerData is not null)
+        if (IsInSession && DataManager.PlayerData is not null)
         {
             PassingTime.ClearBattleHistory(GameActionManager, TimeManager.ServerTime);
         }
