@@ -40,6 +40,7 @@ public sealed class SharkVFXPlayByState : StateScript
         effect.OrNull()?.Destroy();
         effect = chosen.Copy(FindJoint(animator.SceneObject));
         effect.Transform.LocalScale *= animator.SceneObject.GetScript<SharkMotion>()?.Recipe?.Length ?? 1;
+        BasicFunc.ChangeLayersRecursively(effect, animator.SceneObject.Layer);
     }
 
     public override void OnExit(Animator animator, int layer)

@@ -13,7 +13,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
 
     private static ArenaManager Arena => AppFacade.Instance.RequireManager<ArenaManager>(ManagerName.Arena);
 
-    /// <summary>Whether the player's arena team has as many sharks as the next duel asks for.</summary>
+    /// <summary>Whether the player's arena team has as many sharks as the next duel asks for. It is always picked whole, so it may have more.</summary>
     public static bool IsOwnEnoughAdultSharkForBattle =>
         Arena.BattleFishes.OfType<FishData>().Count() >= ArenaLocalMatchMaking.GetCurrentTierMemberCount(DataManager.Arena!.Tier);
 
