@@ -71,6 +71,19 @@ public sealed class SkillTests
         Assert.All(hurt, foe => Assert.Equal(lab.Number("DAMAGE"), 100 - (100f * foe.Life / foe.MaxLife), 0.1f));
     }
 
+    [Fact]
+    public void ASharkTellsTheKindOfEachSkillThatItHas()
+    {
+        // One that the player fires, then one that leads.
+        Breed species = BattleGround.Sources.Configs.GetBreedRepository().GetBreedsWithConditon<Breed>(static breed => breed is IBreedFightable
+            && BattleGround.Sources.Assets.GetSkillDataList(breed.VisualId).SkillDataList is [[var first, ..], [var second, ..]]
+            && first.IsPositiveSkill() && second.IsLeaderSkill(checkCondition: true))[0];
+        FishData shark = new("", "", species, species.AdultAge, skillLevel: null, isNew: false, skin: 0);
+        Assert.Equal(
+            [(false, true), (true, false)],
+            SkillDescriptionService.GetDescriptions(shark, BattleGround.Sources.Assets).Select(static skill => (skill.IsLeaderSkill, skill.IsPositiveSkill)));
+    }
+
     private static void Report(Func<string, bool> choice, Action<string, List<string>> check)
     {
         List<string> faults = [];

@@ -55,7 +55,7 @@ internal sealed class FightMove(BattleSharkVisualDisplayController shark)
         rhythm is null ? [] : [.. rhythm.DamageReleaseTimestampConfigs.SkipLast(1).Select(static bite => bite.timeStamp)];
 
     private static string Describe(BattleSharkFightAnimationData? rhythm) =>
-        rhythm is null ? "-" : $"{rhythm.Name}_{BitesOf(rhythm).FirstOrDefault() * 100:0}";
+        rhythm is null ? "-" : $"{rhythm.animationTrigger}_{BitesOf(rhythm).FirstOrDefault() * 100:0}";
 
     /// <remarks>On a stage nobody flinches by the clock: the battle tells who is really hit.</remarks>
     private static DuelMove OnStage(BattleSharkFightAnimationData rhythm) => Of(rhythm, foe: null, side: 0) with

@@ -137,6 +137,7 @@ public sealed class BattleAction
             SO.EnterFrameSO(this, left);
         }
 
+        // The rest of a period that is still running counts for the life too.
         return UpdateAliveCheck(left);
     }
 

@@ -118,7 +118,7 @@ internal sealed class BattleBite
         {
             InputStringList = [(-amount).ToString("+0;-0;0")],
             InputSharkList = [source, receiver],
-            LogSource = "AttackRTS",
+            LogSource = log.Length > 0 ? "AttackRTS" : "",
             LogContent = log,
         });
 }

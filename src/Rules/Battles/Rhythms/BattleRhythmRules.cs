@@ -104,7 +104,7 @@ public sealed class BattleRhythmRules : DataAsset, IAuthoredCheck
         {
             Name = $"{sharkClass}_{pattern.Name}",
             triggerClass = sharkClass,
-            animationTrigger = $"Bite_{pattern.Name}",
+            animationTrigger = $"Bite_{sharkClass}_{pattern.Name}",
             damageReleaseTimestampConfigs =
             [
                 .. Enumerable.Range(0, bites).Select(bite => new BattleFightAnimationDamageReleaseConfig

@@ -10,6 +10,7 @@ public sealed class BattleContent(IBattleAssets files, GameConfigCollection conf
 {
     private const string LevelMark = "_LV";
 
+    /// <remarks>Kept as long as the game runs: the records are small, and every page and battle asks for the same ones.</remarks>
     private readonly Dictionary<(Type Kind, string Path), DataAsset?> made = [];
 
     /// <remarks>Battles that run side by side ask at once.</remarks>
