@@ -53,12 +53,14 @@ public sealed class HudButtonSharkPack : HudButtonBase
     /// <summary>The gift of the day shows on the calendar and the coins in the shop; the others have pages of their own.</summary>
     private void PresentPack(PromotionPacksManager packs)
     {
+        IEnumerable<BasePackSelection> levels = packs.GetPromotionPackData(PackCategoryNameEnum.Level).All;
+        IEnumerable<BasePackSelection> coins = packs.GetPromotionPackData(PackCategoryNameEnum.SpecialCoin).All;
         if (Activate(packs, PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], RuleFacade.ShouldPopupPack) is not null)
         {
             NewsOfTheDay.OfferLoginGift();
         }
         else if (packs.LevelPack?.IsForPurchase() == false
-            && Activate(packs, PackCategoryNameEnum.Level, packs.GetPromotionPackData(PackCategoryNameEnum.Level).All, RuleFacade.ShouldPopupLevelPack) is { } shark)
+            && Activate(packs, PackCategoryNameEnum.Level, levels, RuleFacade.ShouldPopupLevelPack) is { } shark)
         {
             IapManager.ShowIapSharkPackPanel(shark, hint: null, scheduled: true);
         }
@@ -68,7 +70,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
         }
         else
         {
-            Activate(packs, PackCategoryNameEnum.SpecialCoin, packs.GetPromotionPackData(PackCategoryNameEnum.SpecialCoin).All, RuleFacade.ShouldPopupSpecialCoinPack);
+            Activate(packs, PackCategoryNameEnum.SpecialCoin, coins, RuleFacade.ShouldPopupSpecialCoinPack);
         }
     }
 
