@@ -106,7 +106,10 @@ internal sealed class TutorialJoinClanEffect : ClanEffect<TutorialJoinClan>
     }
 }
 
-/// <remarks>A master who is the last member dissolves the clan.</remarks>
+/// <remarks>
+/// A master stays with the people who have joined. Computer players go on by themselves, led by the one who has been there longest; a clan
+/// without members is dissolved.
+/// </remarks>
 internal sealed class QuitClanEffect : ClanEffect<QuitClan>
 {
     protected override object Run(ClanVisit visit, QuitClan action)
@@ -116,12 +119,18 @@ internal sealed class QuitClanEffect : ClanEffect<QuitClan>
             return new QuitClanResponseDTO { result = ErrorCode.QUIT_CLAN_NO_CLAN_YET };
         }
 
-        if (clan.IsLedBy(visit.PlayerId) && clan.Members.Count > 1)
+        bool isMaster = clan.IsLedBy(visit.PlayerId);
+        if (isMaster && clan.Members.Exists(member => member.Computer is null && member.ProfileId != visit.PlayerId))
         {
             return new QuitClanResponseDTO { result = ErrorCode.QUIT_CLAN_MASTER_CAN_NOT_QUIT };
         }
 
         clan.Remove(visit.PlayerId, visit.Now);
+        if (isMaster)
+        {
+            clan.Members.FirstOrDefault()?.Role = ClanMemberRoleType.MASTER;
+        }
+
         while (clan is { Members: [], Applicants: [var wish, ..] })
         {
             new ClanDoings(visit, clan, visit.Now).Answer(wish, isYes: false);

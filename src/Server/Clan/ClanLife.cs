@@ -33,6 +33,8 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
     /// <summary>Of a longer absence only the last day is lived.</summary>
     public void CatchUp()
     {
+        // After a clock was set back, life goes on from the present.
+        clan.LivedUntil = Math.Min(clan.LivedUntil, visit.Now);
         long from = Math.Max(clan.LivedUntil, visit.Now - TimeSpan.SecondsPerDay);
         for (long time = from - (from % Step) + Step; time <= visit.Now; time += Step)
         {

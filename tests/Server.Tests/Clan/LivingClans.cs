@@ -51,6 +51,25 @@ public sealed class LivingClans
         Assert.Equal((241, 241), (everybody.Count, everybody.Distinct().Count()));
     }
 
+    [Fact]
+    public async Task TheyLeadOnWhenTheirFounderLeaves()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        new ClanPlayer(running, "player").Found(ClanType.OPEN);
+
+        // They come also after the clock was set back.
+        running.Clock.Jump(TimeSpan.FromDays(-1));
+        ClanPlayer player = new(running, "player");
+        Assert.Single(player.Clan!.members);
+        player.Wait(3600);
+        string? second = player.Clan!.members[1].profileId;
+
+        Assert.Equal(ErrorCode.SUCCESS, player.Try(new QuitClan()));
+        ClanInfoDTO left = Assert.Single(player.Ask<GetClanListDTO>(new SearchClan { clanName = "Fins" })!.clanInfos);
+        Assert.Equal(second, Assert.Single(left.members, member => member.roleType == ClanMemberRoleType.MASTER).profileId);
+        Assert.Equal(ErrorCode.SUCCESS, player.Try(new JoinClan { clanId = "clan-1" }));
+    }
+
     private static ClanPlayer Member(RunningServer running)
     {
         ClanPlayer player = new(running, "player");
