@@ -13,7 +13,7 @@ internal sealed class ServerAnnouncements(List<AnnouncementSource> all, long ver
     public static async Task<ServerAnnouncements> LoadAsync(ServerDatabase database, string contentFolder, long firstMonday)
     {
         List<AnnouncementSource> all = ContentFile.Read<List<AnnouncementSource>>(contentFolder, "announcements.yaml");
-        string digest = Md5Signature.GenerateMd5(JsonConvert.SerializeObject(all));
+        string digest = Md5Signature.GenerateMd5(JsonConvert.SerializeObject((firstMonday, all)));
         return new(all, await database.RevisionOfAsync("announcements", digest), firstMonday);
     }
 

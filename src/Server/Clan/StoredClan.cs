@@ -7,11 +7,6 @@ namespace ZOLT.Server;
 /// <summary>All that the server keeps of a clan. It is read and written whole.</summary>
 internal sealed class StoredClan
 {
-    private const long SecondsPerWeek = 7 * TimeSpan.SecondsPerDay;
-
-    /// <summary>The first Monday of Unix time.</summary>
-    private const long WeekStart = 4 * TimeSpan.SecondsPerDay;
-
     public required string Id { get; init; }
 
     public required ClanData Data { get; set; }
@@ -82,7 +77,7 @@ internal sealed class StoredClan
     /// <summary>Begins to count donations anew when the time lies in another week.</summary>
     public void TurnWeek(long time)
     {
-        if ((time - WeekStart) / SecondsPerWeek is var week && week > Week)
+        if (Weeks.NumberOf(time) is var week && week > Week)
         {
             Week = week;
             Donations.Clear();

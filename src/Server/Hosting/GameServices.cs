@@ -50,7 +50,7 @@ internal sealed class GameServices : IAsyncDisposable
         ServerDatabase database = new(options.DataFolder);
         try
         {
-            long firstMonday = await database.FirstMondayAsync(options.Clock.GetUtcNow());
+            long firstMonday = await database.FirstMondayAsync(options.Clock.GetUtcNow().ToUnixTimeSeconds());
             ServerTables tables = options.Tables ?? (options.SharesTables ? ServerTables.Share(options) : ServerTables.Load(options));
             tables.SetRevision(await database.RevisionOfAsync("tables", tables.Digest));
             ComputerPlayers computerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstMonday);

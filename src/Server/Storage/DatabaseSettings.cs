@@ -17,17 +17,17 @@ internal static class DatabaseSettings
         return revision;
     }
 
-    /// <summary>The Monday, in Unix seconds, of the week in which the server was started first.</summary>
-    public static async Task<long> FirstMondayAsync(this ServerDatabase database, DateTimeOffset now)
+    /// <summary>The Monday, in Unix seconds, of the week in which the server was started first. All events begin with it.</summary>
+    /// <remarks>A clock that was wrong then would leave the server without events: if they lie in the future or are over, they begin anew.</remarks>
+    public static async Task<long> FirstMondayAsync(this ServerDatabase database, long now)
     {
         const string name = "first day";
-        if (database.Read(name) is { } known)
+        if (database.Read(name) is { } known && long.Parse(known) is var first && first <= now && now < ActivityText.EndOf(first))
         {
-            return long.Parse(known);
+            return first;
         }
 
-        DateTimeOffset today = new(now.UtcDateTime.Date, TimeSpan.Zero);
-        long monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7)).ToUnixTimeSeconds();
+        long monday = Weeks.BeginOf(Weeks.NumberOf(now));
         await database.WriteAsync(name, monday.ToString());
         return monday;
     }

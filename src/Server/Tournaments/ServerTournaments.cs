@@ -17,14 +17,17 @@ internal sealed class ServerTournaments(
         """;
 
     private const long Day = TimeSpan.SecondsPerDay;
-    private const long Week = 7 * Day;
+
+    /// <summary>Lower numbers count from the server's first week: players of that time are still to be paid.</summary>
+    private const int FirstNumber = 1000;
+
     private const int Rivals = 30;
     private const int LifeOfAPoint = 100;
 
     /// <summary>The tournament of this week and the next one, so that a long session knows both.</summary>
     public TournamentConfigCollection GetSettings(long now)
     {
-        long week = (now - firstMonday) / Week;
+        long week = Weeks.NumberOf(now);
         return new() { Configs = [ConfigOf(week), ConfigOf(week + 1)] };
     }
 
@@ -35,12 +38,12 @@ internal sealed class ServerTournaments(
     /// <param name="now">Unix seconds.</param>
     public List<TournamentPlayerStatus> GetRanking(string? tournament, string? story, int level, long now)
     {
-        if (tournament?.Split('-') is not ["week", var number] || !long.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out long week))
+        if (EndOf(tournament) is not { } end)
         {
             return [];
         }
 
-        now = Math.Min(now, ConfigOf(week).EndTime - 1);
+        now = Math.Min(now, end - 1);
         List<TournamentPlayerStatus> all = database.Query(
             "SELECT s.profile_id, s.score, r.json FROM tournament_score s JOIN record r ON r.profile_id = s.profile_id AND r.key = $3 "
                 + "WHERE s.tournament = $1 AND s.event = $2",
@@ -83,14 +86,12 @@ internal sealed class ServerTournaments(
     /// <summary>Mails the rewards of tournaments that have ended since the player took part.</summary>
     public IEnumerable<Statement> Reward(string profileId, long now)
     {
-        string running = IdOf((now - firstMonday) / Week);
-        List<(string Tournament, string Story, int Level)> ended = database.Query(
-            "SELECT tournament, event, level FROM tournament_score WHERE profile_id = $1 AND tournament <> $2 "
+        List<(string Tournament, string Story, int Level)> unpaid = database.Query(
+            "SELECT tournament, event, level FROM tournament_score WHERE profile_id = $1 "
                 + "AND NOT EXISTS (SELECT 1 FROM message WHERE profile_id = $1 AND id = $1 || '-' || tournament || '-' || event)",
             row => (row.GetString(0), row.GetString(1), row.GetInt32(2)),
-            profileId,
-            running);
-        foreach ((string tournament, string story, int level) in ended)
+            profileId);
+        foreach ((string tournament, string story, int level) in unpaid.Where(one => EndOf(one.Tournament) <= now))
         {
             int rank = GetRanking(tournament, story, level, now).Find(player => player.ProfileId == profileId)!.Index;
             yield return Mailbox.Send(profileId, PlayerMessageCategory.TournamentReward, new()
@@ -107,21 +108,25 @@ internal sealed class ServerTournaments(
 
     public static string MessageIdOf(string? tournament, string? story, string profileId) => $"{profileId}-{tournament}-{story}";
 
-    private static string IdOf(long week) => $"week-{week}";
-
     private TournamentConfig ConfigOf(long week) => new()
     {
-        Id = IdOf(week),
-        Name = IdOf(week),
-        BeginTime = firstMonday + (week * Week) + (4 * Day),
-        EndTime = firstMonday + ((week + 1) * Week),
+        Id = $"week-{week}",
+        Name = $"week-{week}",
+        BeginTime = Weeks.BeginOf(week) + (4 * Day),
+        EndTime = Weeks.BeginOf(week + 1),
         EventList = source.Stories.ConvertAll(story => new TournamentEventConfig { EventId = story }),
     };
+
+    /// <summary>When a tournament ends; null for a text that names none.</summary>
+    private long? EndOf(string? tournament) =>
+        tournament?.Split('-') is ["week", var number] && long.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out long week)
+            ? Weeks.BeginOf(week + 1 + (week < FirstNumber ? Weeks.NumberOf(firstMonday) : 0))
+            : null;
 
     /// <summary>Rivals beat their bosses evenly over the weekend.</summary>
     private int ScoreOf(int number, long now)
     {
-        long weekend = Math.Clamp(((now - firstMonday) % Week) - (4 * Day), 0, 3 * Day);
+        long weekend = Math.Clamp(now - Weeks.BeginOf(Weeks.NumberOf(now)) - (4 * Day), 0, 3 * Day);
         int bosses = (int)(computerPlayers.StateOf(number, now).Bosses * weekend / (3 * Day));
         BossTournamentConfig config = tables.GetBossTournamentConfig();
         long life = Enumerable.Range(0, bosses).Sum(fight =>

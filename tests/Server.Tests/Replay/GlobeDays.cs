@@ -45,7 +45,7 @@ public sealed class GlobeDays(ITestOutputHelper output)
 
         globe.Run(new CreateLiveStory
         {
-            tournamentId = "week-0",
+            tournamentId = $"week-{Weeks.NumberOf(client.Service.ActionTime.ServerTime)}",
             storyId = Enumerable.Range(501, 8).Select(id => $"{id}").First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player)),
         });
         MapEventInstance bosses = player.GetMapEvent().GetWithCondition(mapEvent => mapEvent.IsTournamentStory())!;

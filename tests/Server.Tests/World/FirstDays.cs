@@ -12,6 +12,20 @@ public sealed class FirstDays
 {
     private const int Day = 86400;
 
+    [Theory]
+    [InlineData(-400)]
+    [InlineData(5000)]
+    public async Task AWrongClockAtTheFirstStartTakesNoEventAway(int days)
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        running.Clock.Jump(TimeSpan.FromDays(days));
+        await running.RestartAsync();
+        SdkClient client = running.NewClient();
+        Assert.Equal(0, client.Login());
+
+        Assert.True(client.Service.DataContext.LiveEventCollection!.GetEventsWithType("StoryLine")[0].IsActive(client.Service.ActionTime.ServerTime, "UTC"));
+    }
+
     [Fact]
     public async Task GiftsArriveDayByDayAndAreClaimedOnce()
     {

@@ -46,13 +46,25 @@ public sealed class Weekend
         PlayerMessage sentAfter = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgId!.StartsWith("compensation"));
         Assert.Equal(left.Select(item => (item.IdAsInt, item.amount)), sentAfter.attachedItems!.Select(item => (item.ItemId, item.Amount)));
 
+        // Earlier servers counted the weeks from their first.
+        await running.Server.Database.CommitAsync(
+            [new("INSERT INTO tournament_score SELECT 'week-0', event, profile_id, score, level FROM tournament_score")]);
+
+        // A clock that was set back ends no tournament.
+        running.Clock.Jump(TimeSpan.FromDays(-14));
+        Assert.Empty(Rewards());
+        running.Clock.Jump(TimeSpan.FromDays(14));
+
         running.Clock.Advance(2 * Day);
-        for (int logins = 0; logins < 2; logins++)
+        Assert.Equal([(101001, 20), (101001, 20)], Rewards());
+        Assert.Equal([(101001, 20), (101001, 20)], Rewards());
+
+        IEnumerable<(int, long)> Rewards()
         {
             Assert.Equal(0, client.Login());
             Pass();
-            PlayerMessage reward = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgType == MsgTypes.TOURNAMENT_REWARD);
-            Assert.Equal((101001, 20), (reward.attachedItems![0].ItemId, reward.attachedItems[0].Amount));
+            return mailbox.PendingPlayerMessages.Values.Where(static mail => mail.msgType == MsgTypes.TOURNAMENT_REWARD)
+                .Select(static mail => (mail.attachedItems![0].ItemId, mail.attachedItems[0].Amount));
         }
 
         void Pass()
