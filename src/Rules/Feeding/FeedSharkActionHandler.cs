@@ -76,7 +76,9 @@ public static class FeedSharkActionHandler
         bool isDoubled = chance >= 1 && context.Random.Next(0, 100) < chance && !action.feedWithGiantFood;
         Item food = GetFood(configs, player, action);
         Item experience = FeedSharkHelper.GetSharkExp(action, configs, player);
-        if (!action.feedWithAds)
+
+        // A video pays for plain food only.
+        if (!action.feedWithAds || action.feedWithGiantFood)
         {
             ItemCommandService.Consume(items, food);
         }

@@ -54,6 +54,18 @@ public sealed class FeedingTests
         player.Refuses<ValidationException>(Feed(1));
     }
 
+    [Fact]
+    public void AVideoPaysForNoGiantFood()
+    {
+        PlayerData grown = TestWorld.NewPlayer(configs: TestWorld.SentConfigs).Rise(20);
+        string eater = grown.AddShark("300005");
+        string giant = FeedSharkHelper.GetGiantFood(grown.GameConfigCollection, grown, eater, 1).ItemId;
+        grown.GetStorage().AddItem(giant, 1);
+
+        grown.Run(new FeedShark { sharkId = eater, foodAmount = 1, feedWithGiantFood = true, feedWithAds = true });
+        Assert.Equal(0, grown.GetStorage().GetItemAmount(giant));
+    }
+
     /// <summary>Each press takes a fifth of the level, and the last what is left of it.</summary>
     [Fact]
     public void AHeldButtonFinishesTheLevel()
