@@ -95,7 +95,7 @@ public static class BreedingActionHelper
     /// <param name="eventId">What the page says is on of the events that make breeding cheaper.</param>
     /// <param name="breedingEventId">The same for the events with recipes of their own.</param>
     /// <param name="childBreedId">The species.</param>
-    /// <exception cref="KeyNotFoundException">The event is of another kind.</exception>
+    /// <exception cref="ValidationException">The event is of another kind.</exception>
     public static int ComputeDiscount(GameWorld world, long time, string? eventId, string? breedingEventId, string childBreedId)
     {
         int discount = DailyEventHelper.GetActiveEventParam(world, time, eventId, DailyEventHelper.GetEventCostDiscount);

@@ -9,7 +9,6 @@ public static class ItemExchangeService
 {
     private const int HardCurrencyPrice = 1;
     private const float SecondsPerHour = TimeSpan.SecondsPerHour;
-    private const float SecondsPerSkipStep = 600f;
 
     /// <exception cref="ValidationException">The item is not for sale.</exception>
     public static float ComputeHCPrice(Item item, GameConfigCollection gameConfigCollection, PlayerData playerData)
@@ -49,7 +48,7 @@ public static class ItemExchangeService
         }
 
         long seconds = (long)(amount * SecondsPerHour / speed);
-        return seconds / SecondsPerSkipStep * gameConfigCollection.GetGlobalSettingConfig().SkipCostPer10M;
+        return gameConfigCollection.ComputeSkipCostValue(seconds);
     }
 
     /// <remarks>The first price is in coins, the second in diamonds. Many items have but one.</remarks>

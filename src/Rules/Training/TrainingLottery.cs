@@ -26,7 +26,7 @@ internal static class TrainingLottery
     }
 
     /// <summary>Tenths of the chance for two levels that an event leaves or raises.</summary>
-    /// <exception cref="KeyNotFoundException">The event is of another kind.</exception>
+    /// <exception cref="ValidationException">The event is of another kind.</exception>
     public static int GetChanceFactor(HandlerContext context, string? eventId) =>
         DailyEventHelper.GetActiveEventParam(context, eventId, DailyEventHelper.GetEventTimes, otherwise: 1);
 

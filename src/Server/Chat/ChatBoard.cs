@@ -44,7 +44,7 @@ internal sealed class ChatBoard(GameServices services)
 
     public void Wake() => Interlocked.Exchange(ref news, new()).Signal.SetResult();
 
-    /// <summary>The lines from a number on; without one, the latest.</summary>
+    /// <summary>The lines from a number on.</summary>
     public async Task<JArray> ReadAsync(string clan, long start, TimeSpan patience, CancellationToken end)
     {
         News next = Volatile.Read(ref news);

@@ -26,10 +26,8 @@ public class BreedingSettingConfig : GameConfigBase
 
     public int LendSharkLimit => settings.shark_per_day;
 
-    /// <summary>With <see cref="GiveUpLimitSubBonus"/>, how many breedings may be given up a day. No rule applies it: giving up is free.</summary>
+    /// <summary>How many breedings may be given up a day. No rule applies it: giving up is free.</summary>
     public int GiveUpLimit => settings.give_up_limit;
-
-    public int GiveUpLimitSubBonus => settings.give_up_limit_sub_bonus;
 
     public int PremiumBreedingBonusPercentage => settings.premium_breeding_bonus_percentage;
 
