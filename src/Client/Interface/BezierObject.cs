@@ -13,6 +13,7 @@ public sealed class BezierObject : Script
     private const float BurstEnd = 0.1f;
 
     private Routine? flight;
+    private bool goesOnArrival;
 
     /// <summary>The fewest and the most seconds that it hangs still after the burst.</summary>
     public Vector2 fSleepTime { get; set; } = new(0.5f, 0.5f);
@@ -30,20 +31,30 @@ public sealed class BezierObject : Script
     /// <inheritdoc cref="StartStandardBezierAnimation"/>
     public void StartAnimation(BezierCurve way, Action? finished, bool autoRecycle = true) => Begin(Burst(way), finished, autoRecycle);
 
+    /// <summary>A flight that a page has covered doesn't go on: its object would hang in the air.</summary>
+    protected override void OnDisabled()
+    {
+        if (goesOnArrival)
+        {
+            SceneObject.Destroy();
+        }
+    }
+
     private void Begin(IEnumerator<Wait?> steps, Action? finished, bool autoRecycle)
     {
         flight?.Stop();
-        flight = StartRoutine(Run(steps, finished, autoRecycle));
+        goesOnArrival = autoRecycle;
+        flight = StartRoutine(Run(steps, finished));
     }
 
-    private IEnumerator<Wait?> Run(IEnumerator<Wait?> steps, Action? finished, bool autoRecycle)
+    private IEnumerator<Wait?> Run(IEnumerator<Wait?> steps, Action? finished)
     {
         while (steps.MoveNext())
         {
             yield return steps.Current;
         }
 
-        if (autoRecycle)
+        if (goesOnArrival)
         {
             SceneObject.Destroy();
         }

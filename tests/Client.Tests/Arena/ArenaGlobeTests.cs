@@ -346,6 +346,36 @@ public sealed class ArenaGlobeTests : ServedGame
         Assert.False(blocker.Active);
     }
 
+    /// <summary>Right after a battle, on the way to the new score or with keys in the air, the player looks after his team.</summary>
+    [Theory]
+    [InlineData(0.4)]
+    [InlineData(1.2)]
+    public void GainsThatAnotherPageCoversAreBookedWhenTheArenaShowsAgain(double seconds)
+    {
+        int keys = DataManager.Arena!.GetRoomConfig().chestPoint;
+        Cheat("arena.tierscore 1", $"arena.chestprogress {keys}");
+        Arena.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
+        Arena.CreateSnapshot();
+        ProgressSnapshot before = Arena.PreBattleSnapshot!;
+        (before.Score, before.ChestState, before.ChestClaim) = (0, ArenaProxy.ChestState.Collecting, 0);
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        ArenaScoreView score = Await<ArenaScoreView>();
+        ArenaChestPanel chest = Run.Find<ArenaChestPanel>()!;
+        Run.Game.Run(seconds);
+        Assert.False(chest.claimChest.SceneObject.IsActive);
+
+        Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
+        Run.RunUntil(() => !score.SceneObject.IsActive);
+        Await<BattleChooseDetail>().finishChoose.Click();
+        Run.RunUntil(() => score.SceneObject.IsActive);
+
+        Assert.Equal((Amounts.Write(DataManager.Arena.CurrentScore), null), (score.score.Text, score.score.Color));
+        Assert.True(chest.claimChest.SceneObject.IsActive);
+        Run.Game.Frame();
+        Assert.False(Run.Find<ArenaFlyingKeyAndTrophy>()!.m_raycastBlocker.Active);
+        Assert.Empty(Run.Engine.Objects.FindScripts<BezierObject>());
+    }
+
     private MapEventInstanceIdleEvent GoToAdventure()
     {
         Cheat("exp.add 6000");

@@ -12,6 +12,8 @@ public sealed class ArenaChestPanel : View
     private const float KeyTravel = 0.7f;
     private const float KeyStep = 0.2f;
 
+    private Routine? filling;
+
     public SceneObject waitingPanel { get; set; } = null!;
 
     public SceneObject collectingPanel { get; set; } = null!;
@@ -83,6 +85,15 @@ public sealed class ArenaChestPanel : View
     {
         base.OnStart();
         VisualUpdate();
+    }
+
+    /// <summary>Keys that another page has covered on their way don't fly on: they have arrived.</summary>
+    protected override void OnEnabled()
+    {
+        if (filling is not null)
+        {
+            Init();
+        }
     }
 
     private static Vector2 PlaceOf(PressWidget widget) => widget.SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 0));
@@ -169,7 +180,7 @@ public sealed class ArenaChestPanel : View
             collectingPanel.Active = true;
             collectingProgress.SetProgress(keysBefore, AllKeys);
             facade.SendMessageCommand(NotiConst.ARENA_REWARD_ANIM, new ArenaFlyingReward(Keys - keysBefore, delay, IsDeluxe));
-            StartRoutine(Animate(keysBefore, Keys, delay));
+            filling = StartRoutine(Animate(keysBefore, Keys, delay));
         }
     }
 

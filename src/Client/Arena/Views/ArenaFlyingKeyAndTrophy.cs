@@ -60,12 +60,6 @@ public sealed class ArenaFlyingKeyAndTrophy : View
         m_raycastBlocker.Active = false;
     }
 
-    protected override void OnDestroyed()
-    {
-        facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isOn: false);
-        base.OnDestroyed();
-    }
-
     private Vector3 PlaceOf(SceneObject thing) => Flight.Transform.PointToLocal(new(thing.GetScript<Placement>()!.ScreenMiddle, 0)) with { Z = 0 };
 
     private void FlyingAnimInternal(string icon, Vector3 start, Vector3 target)
@@ -76,22 +70,29 @@ public sealed class ArenaFlyingKeyAndTrophy : View
         thing.GetScript<BezierObject>()!.StartAnimation(new(start, control, target), finished: null);
     }
 
+    /// <remarks>It ends early when another page covers this one.</remarks>
     private IEnumerator<Wait?> FlyingAnim(ArenaFlyingReward reward)
     {
         Block(reward, isOn: true);
-        (string icon, SceneObject goal) = reward.type == ArenaFlyingReward.Type.Trophy
-            ? ("trophy", m_TrophyAnchor)
-            : ("key", reward.isDeluxe ? DeluxeKeyAnchor : m_KeyAnchor);
-        yield return Wait.Seconds(reward.startDelayTime);
-        Flight.Order = reward.orderInlayer;
-        for (int i = 0; i < reward.count; i++)
+        try
         {
-            FlyingAnimInternal(icon, PlaceOf(m_EmitPoint), PlaceOf(goal));
-            yield return Wait.Seconds(Between);
-        }
+            (string icon, SceneObject goal) = reward.type == ArenaFlyingReward.Type.Trophy
+                ? ("trophy", m_TrophyAnchor)
+                : ("key", reward.isDeluxe ? DeluxeKeyAnchor : m_KeyAnchor);
+            yield return Wait.Seconds(reward.startDelayTime);
+            Flight.Order = reward.orderInlayer;
+            for (int i = 0; i < reward.count; i++)
+            {
+                FlyingAnimInternal(icon, PlaceOf(m_EmitPoint), PlaceOf(goal));
+                yield return Wait.Seconds(Between);
+            }
 
-        yield return Wait.Seconds(m_flyDuration);
-        Block(reward, isOn: false);
+            yield return Wait.Seconds(m_flyDuration);
+        }
+        finally
+        {
+            Block(reward, isOn: false);
+        }
     }
 
     private void Block(ArenaFlyingReward reward, bool isOn)

@@ -7,6 +7,7 @@ namespace ZOLT;
 public sealed class ArenaScoreView : View
 {
     private bool animPlayed;
+    private Routine? filling;
 
     public WaterBar scoreBar { get; set; } = null!;
 
@@ -35,8 +36,18 @@ public sealed class ArenaScoreView : View
         Refresh();
     }
 
+    /// <summary>Water that another page has covered on its way doesn't run on: it has arrived.</summary>
+    protected override void OnEnabled()
+    {
+        if (filling is not null)
+        {
+            Refresh();
+        }
+    }
+
     private void Refresh()
     {
+        score.Color = null;
         ArenaProxy arena = DataManager.Arena!;
         int tier = arena.Tier;
         int from = arena.CurrentScore;
@@ -60,7 +71,7 @@ public sealed class ArenaScoreView : View
         scoreBar.Text = from == to ? $"{Amounts.Write(to - start)}/{Amounts.Write(next.score - start)}" : "";
         if (from != to)
         {
-            StartRoutine(AddScoreAnim(from, to, start, next.score));
+            filling = StartRoutine(AddScoreAnim(from, to, start, next.score));
         }
     }
 
@@ -75,7 +86,6 @@ public sealed class ArenaScoreView : View
         anim.SetTrigger(from < to ? "TrophyInc" : "TrophyDec");
         score.Color = from < to ? HouseColors.Gain : HouseColors.Missing;
         yield return Wait.Over(fillDuration, Easing.Linear, share => Show(float.Lerp(from, to, share), start, end));
-        score.Color = null;
         animPlayed = true;
         Refresh();
     }
