@@ -73,8 +73,8 @@ internal static class ArenaBattles
             return false;
         }
 
-        action.playerTeamPower = own.Sum(shark => shark.MatchmakingPower);
-        action.opponentTeamPower = opponents.Sum(shark => shark.MatchmakingPower);
+        action.playerTeamPower = action.player.MatchmakingPower;
+        action.opponentTeamPower = action.opponent.MatchmakingPower;
         action.playerTeamPowerDynamic =
             BattlePowerHelper.TeamPower(((ArenaPlayer)action.player).sharkData!.battleFishes, battles.Sources);
         if (!arena.GameActionManager.TryRunAction(action, out BattleGame? game))

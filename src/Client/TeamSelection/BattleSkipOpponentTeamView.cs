@@ -5,8 +5,6 @@ namespace ZOLT;
 /// <summary>One of the two teams that are about to meet.</summary>
 public sealed class BattleSkipOpponentTeamView : Base
 {
-    private const int Rounding = 100;
-
     public SharkCardController?[] cards { get; set; } = [];
 
     public ITextWidget power { get; set; } = null!;
@@ -34,7 +32,7 @@ public sealed class BattleSkipOpponentTeamView : Base
 
         BattleServiceConfigSourceCollection sources = BattleManager.Sources;
         int strength = approximatePower
-            ? team.Sum(FishDataHelper.ComputeMatchmakingPower) / Rounding * Rounding
+            ? BattlePowerHelper.Approximate(team.Sum(FishDataHelper.ComputeMatchmakingPower))
             : BattlePowerHelper.TeamPower(team, sources);
         power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}{(approximatePower ? "+" : "")}");
         BattleSharkSkillData? leading = LeaderSkills.Of(team, sources);

@@ -12,5 +12,8 @@ public abstract class ArenaParticipable : SerializableDataBase
 
     public abstract int AvatarEquipedFrame { get; set; }
 
+    /// <summary>What the team is worth when opponents are looked for.</summary>
+    public int MatchmakingPower => GetTeamMembers().Sum(static shark => shark.MatchmakingPower);
+
     public abstract List<IUnitFightable> GetTeamMembers();
 }

@@ -31,7 +31,7 @@ public sealed class BattleHUDTitleView : Base
         if (BattleManager is { Service.Settings.BattleDebug: true, CurrentMatch: { } match })
         {
             // For developers: what both teams were worth when they were matched.
-            DebugTF.Text = $"P_{PowerOf(match.Player)} VS O_{PowerOf(match.Opponent)}";
+            DebugTF.Text = $"P_{match.Player.MatchmakingPower} VS O_{match.Opponent.MatchmakingPower}";
         }
     }
 
@@ -43,6 +43,4 @@ public sealed class BattleHUDTitleView : Base
 
     /// <param name="round">From 1.</param>
     public void ShowRound(int round) => RoundText.SetRawText(LumentaLocalization.TryGet("BATTLE_ROUND", ("NUM", round)));
-
-    private static int PowerOf(ArenaParticipable side) => side.GetTeamMembers().Sum(static shark => shark.MatchmakingPower);
 }

@@ -22,7 +22,8 @@ public sealed class EndlessEventOpponentTeamView : View
             card.SceneObject.GetScript<SharkCardFace>()!.IsPale = lifeOf(fish.Id) == 0;
         }
 
-        int strength = BattleChooseEndlessEvent.Living(team, lifeOf).Team.Sum(FishDataHelper.ComputeMatchmakingPower) / 100 * 100;
+        int strength = BattlePowerHelper.Approximate(
+            BattleChooseEndlessEvent.Living(team, lifeOf).Team.Sum(FishDataHelper.ComputeMatchmakingPower));
         power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}+");
     }
 

@@ -4,6 +4,7 @@ namespace ZOLT;
 public static class BattlePowerHelper
 {
     private const int PowerUnit = 10;
+    private const int Rounding = 100;
 
     /// <summary>Lets a team prepare for a battle, because leaders make their team stronger, and adds up its power.</summary>
     /// <param name="patches">What the battle changes about each of these sharks.</param>
@@ -43,6 +44,9 @@ public static class BattlePowerHelper
     /// <summary>What sharks of a battle are worth now, with all that strengthens them.</summary>
     public static int PowerOf(IEnumerable<IBattleSharkDataInfo> sharks) =>
         (int)MathF.Round(sharks.Sum(static shark => shark.Power + shark.SkillPower) / PowerUnit);
+
+    /// <summary>What a player may know of rivals who don't show their cards: they have at least this much.</summary>
+    public static int Approximate(int power) => power / Rounding * Rounding;
 
     /// <summary>The short form of an amount, but with one decimal for millions too: 999, 1.0K, 1.3M.</summary>
     public static string FormatPower(int power) =>
