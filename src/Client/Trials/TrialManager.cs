@@ -137,7 +137,10 @@ public sealed class TrialManager : Manager
         CurrentLevelConfiguration = level;
         launchTime = TimeUtil.ServerTime;
         LoadingPageManager.Of(Engine).ShowLoadingPage();
-        match = TrialVirtualMatch.LaunchVirtualMatch(this, sectionId, level, launchTime);
+
+        // Known before it begins: the parts of a battle are chosen by whether it is one of the trials.
+        match = TrialVirtualMatch.Make(this, sectionId, level, launchTime);
+        TrialVirtualMatch.LaunchVirtualMatch(this, match);
         return true;
     }
 

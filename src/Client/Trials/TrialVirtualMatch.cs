@@ -9,14 +9,12 @@ public static class TrialVirtualMatch
     private const int SubstituteLevel = 30;
     private const int SubstituteSkill = 10;
 
-    /// <summary>Builds a level's battle, tells of it and starts it.</summary>
-    public static ArenaMatch LaunchVirtualMatch(TrialManager trials, string trialSection, TrialBattleLevelConfig level, long now)
+    /// <summary>Tells of a battle and starts it.</summary>
+    public static void LaunchVirtualMatch(TrialManager trials, ArenaMatch match)
     {
         BattleManager battles = trials.BattleManager;
-        ArenaMatch match = Make(level, trialSection, GeneratePlayerSharkTeam(trials.BattleTeam), now);
         Track(match, BattlePowerHelper.TeamPower(trials.BattleTeam, battles.Sources));
         battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, match);
-        return match;
     }
 
     /// <summary>The player's team; for a player who never chose one, three substitutes.</summary>
@@ -29,15 +27,8 @@ public static class TrialVirtualMatch
         sources,
         so.OpponentTeam.ConvertAll(static shark => shark.Patch));
 
-    private static FishData Substitute(int number)
-    {
-        string id = $"Virtual_PLAYER_{number}";
-        Breed breed = DataManager.Breeds.Get<Breed>($"{number}00020");
-        string name = Base64Util.Encode(id);
-        return new FishData(id, name, breed, SubstituteLevel, [SubstituteSkill, SubstituteSkill, SubstituteSkill], isNew: false, 0);
-    }
-
-    private static ArenaMatch Make(TrialBattleLevelConfig level, string sectionId, BattleFishList team, long now)
+    /// <summary>Builds the battle of a level.</summary>
+    public static ArenaMatch Make(TrialManager trials, string sectionId, TrialBattleLevelConfig level, long now)
     {
         BattleVirtualData data = level.VirtualData;
         BattleGame game = new()
@@ -49,7 +40,7 @@ public static class TrialVirtualMatch
         {
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(data.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds),
         };
-        ArenaPlayer player = new(DataManager.ProfileId!, DataManager.ProfileName ?? "") { sharkData = team };
+        ArenaPlayer player = new(DataManager.ProfileId!, DataManager.ProfileName ?? "") { sharkData = GeneratePlayerSharkTeam(trials.BattleTeam) };
         BattleMatch.Rule rule =
             new() { AIReactionOffset = data.AIReactionOffset, isAIAvailable = level.isAIAvailable, SkillChargeFactor = level.SkillChargeFactor };
         return new ArenaMatch(game, rule, player, opponent)
@@ -58,6 +49,14 @@ public static class TrialVirtualMatch
             PlayerSharkPatches = data.PlayerTeam.ConvertAll(static shark => shark.Patch),
             OpponentSharkPatches = data.OpponentTeam.ConvertAll(static shark => shark.Patch),
         };
+    }
+
+    private static FishData Substitute(int number)
+    {
+        string id = $"Virtual_PLAYER_{number}";
+        Breed breed = DataManager.Breeds.Get<Breed>($"{number}00020");
+        string name = Base64Util.Encode(id);
+        return new FishData(id, name, breed, SubstituteLevel, [SubstituteSkill, SubstituteSkill, SubstituteSkill], isNew: false, 0);
     }
 
     private static void Track(ArenaMatch match, int teamPower)
@@ -69,13 +68,11 @@ public static class TrialVirtualMatch
             tier_level = arena.Tier,
             sea_area_id = arena.CurrentExploration,
             shark_power_dynamic = teamPower,
-            shark_power = PowerOf(match.Player),
+            shark_power = match.Player.MatchmakingPower,
             battle_score = arena.CurrentScore,
             profile_uid_oppenent = "",
-            shark_power_opponent = PowerOf(match.Opponent).ToString(),
+            shark_power_opponent = match.Opponent.MatchmakingPower.ToString(),
             event_id = "",
         });
     }
-
-    private static int PowerOf(ArenaParticipable side) => side.GetTeamMembers().Sum(shark => shark.MatchmakingPower);
 }

@@ -30,6 +30,7 @@ public sealed class BattleRoadTests : ServedGame
         {
             Assert.True(Trials.LaunchTrialBattle("PvE_02", $"PvE_02_{level}"));
             Assert.False(Trials.LaunchTrialBattle("PvE_02", $"PvE_02_{level}"));
+            Assert.NotNull(Battles.Service!.GetService<BattleSubService_Tracker>());
             Fight();
         }
 
