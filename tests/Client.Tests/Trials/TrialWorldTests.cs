@@ -129,10 +129,22 @@ public sealed class TrialWorldTests : ServedGame
         TrialEditTeamPanel team = Await<TrialEditTeamPanel>();
         FishData[] sharks = [.. DataManager.Fishes!.GetAdults().Take(3)];
         Array.ForEach(sharks, team.chooseBasePanel.Status.OnClickFish);
-        team.finishChoose.Click();
-        Run.Game.Frames(3);
-        Assert.Equal(sharks, trials.BattleTeam);
-        Assert.True(team.IsValid && team.finishChoose.Disabled);
+        Confirm();
+
+        // A second thought counts as much as the first one.
+        team.chooseBasePanel.Status.OnClickSlot(0);
+        team.chooseBasePanel.Status.OnClickSlot(1);
+        sharks = [sharks[1], sharks[0], sharks[2]];
+        Confirm();
+
+        void Confirm()
+        {
+            Assert.False(team.finishChoose.Disabled);
+            team.finishChoose.Click();
+            Run.Game.Frames(3);
+            Assert.Equal(sharks, trials.BattleTeam);
+            Assert.True(team.IsValid && team.finishChoose.Disabled);
+        }
     }
 
     /// <summary>The game ends between a section's last victory and the globe; or the list, which hands over no species, is seen first.</summary>

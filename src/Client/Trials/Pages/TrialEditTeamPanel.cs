@@ -39,7 +39,7 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
         finishChoose.AddButtonClickEvent(OnConfirm);
         finishChoose.Refused += () =>
         {
-            if (!isConfirmed)
+            if (!BattleChooseDetail.IsTeamValid(chooseBasePanel.Status.SelectedTeam))
             {
                 facade.ShowHint("BATTLE_TEAM_INVALID");
             }
@@ -61,7 +61,9 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
 
         TrialManager.DoSetTrialTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
 
-        // One battle is enough, however often the button is pressed; and where none is left, the team is all there was to confirm.
-        isConfirmed = finishChoose.Disabled = TrialRoad.FindNextBattle(this) is not { } next || TrialManager.LaunchTrialBattle(next.Section, next.Level);
+        // One battle is enough, however often the button is pressed. Where none is left, the team is all there is to confirm, until it changes.
+        TrialProgressLevelNode? next = TrialRoad.FindNextBattle(this);
+        isConfirmed = next is not null && TrialManager.LaunchTrialBattle(next.Section, next.Level);
+        finishChoose.Disabled = isConfirmed || next is null;
     }
 }
