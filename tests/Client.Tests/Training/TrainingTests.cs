@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json.Linq;
 using Vantor;
@@ -113,6 +114,29 @@ public sealed class TrainingTests : ServedGame
         Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(trophy.SceneObject.GetScriptInTree<TouchHandle>()!.Transform.Position);
         Run.Game.Tap(new Vector2(place.X, place.Y));
         Await<SocialTrainResult>();
+    }
+
+    [Fact]
+    public void WhenTheEventEndsNobodyPaysMoreThanTheButtonHasSaid()
+    {
+        Build("3101");
+        Cheat("exp.add 13000");
+        LiveEventItemDTO sale = DataManager.LiveEventData.GetEventWithType("HappyFeeding")!.InternalData;
+        (sale.EventType, sale.AdditionalParams) = ("HappyTraining", [new() { Key = "CostDiscount", Value = "20" }, new() { Key = "Times", Value = "1" }]);
+        Remote.DataContext.GameWorld!.UpdateLiveEventCollection(new LiveEventCollection([sale]));
+        TapRoom();
+        SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
+        long lowered = choice.foodCostButton.Cost!.Amount;
+
+        Remote.DataContext.GameWorld.UpdateLiveEventCollection(new LiveEventCollection(null));
+        choice.foodCostButton.Trigger();
+
+        Assert.Null(Training);
+        Assert.True(choice.foodCostButton.Cost.Amount > lowered);
+        Assert.Equal("", choice.OriginCostText.Text);
+        choice.foodCostButton.Trigger();
+        Assert.NotNull(Training);
+        AssertSessionLives();
     }
 
     [Theory]

@@ -8,6 +8,9 @@ public sealed class SocialTrainChooseSharkHelper
 {
     private readonly CostButtonController foodCostButton;
 
+    /// <summary>Percent that the shown price is lowered by.</summary>
+    private int shownDiscount;
+
     public SocialTrainChooseSharkHelper(string building, string? shark, CostButtonController button)
     {
         (Building, foodCostButton) = (building, button);
@@ -30,6 +33,8 @@ public sealed class SocialTrainChooseSharkHelper
         }
     }
 
+    private static int Discount => SocialTrainManager.RunningEvent?.Bonus ?? 0;
+
     public FishData? Shark => DataManager.Fishes!.Get(SelectedShark);
 
     /// <summary>What the training would cost without the live event; null while none runs.</summary>
@@ -38,9 +43,9 @@ public sealed class SocialTrainChooseSharkHelper
     public void Refresh()
     {
         bool canTrain = Shark is { } shark && TrainingComparer.CanTrain(shark);
-        DailyEvent? sale = SocialTrainManager.RunningEvent;
-        OriginCost = canTrain && sale is not null ? CostAt(0) : null;
-        foodCostButton.SetData(canTrain ? CostAt(sale?.Bonus ?? 0) : null);
+        shownDiscount = Discount;
+        OriginCost = canTrain && shownDiscount > 0 ? CostAt(0) : null;
+        foodCostButton.SetData(canTrain ? CostAt(shownDiscount) : null);
         foodCostButton.SetButtonEnabled(canTrain);
     }
 
@@ -51,13 +56,13 @@ public sealed class SocialTrainChooseSharkHelper
 
     private void Start()
     {
-        if (SocialTrainManager.Instance.StartTrain(CreateAction()))
+        // Nobody pays another price than he has read, although the event may have ended since.
+        if (Discount == shownDiscount && SocialTrainManager.Instance.StartTrain(CreateAction()))
         {
             foodCostButton.AudioManager.Play("ZOLTUITrainingStartOs");
         }
         else
         {
-            // The event may have ended since the price was shown.
             Refresh();
         }
     }
