@@ -1,5 +1,7 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Client.Tests.TeamSelection;
 
@@ -21,6 +23,37 @@ public sealed class EventTeamTests : ServedGame
         BattleChooseBossFightEvent page = Open<BattleChooseBossFightEvent>(
             PageEnum.BOSSFIGHT_CHOOSE_SHARK, DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().First());
         AssertFights(page.chooseBasePanel, page.finishChoose);
+    }
+
+    /// <summary>The page looks at the day only every few seconds.</summary>
+    [Fact]
+    public void AtMidnightNobodyPaysForAFightThatTheNewDayBrings()
+    {
+        Run.RunUntil(() => DataManager.MapEvent!.GetAll().Exists(static e => e is MapEventInstanceBossFightEvent));
+        MapEventInstanceBossFightEvent bosses = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().First();
+        List<FishData> team = [.. DataManager.Fishes!.GetAll().Where(BattleChooseBossFightEvent.IsValidFish).Take(3)];
+        Cheat("diamonds.add 500");
+        Run.Sleep(TimeSpan.SecondsPerDay - (TimeUtil.ServerTime % TimeSpan.SecondsPerDay) - 60);
+        while (bosses.CanStartBattle(TimeUtil.ServerTime))
+        {
+            Actions.RunAction(new StartBattle
+            {
+                mode = BattleGame.BattleMode.BOSS_FIGHT,
+                eventInstanceId = bosses.InstanceId,
+                player = new ArenaPlayer("", "") { sharkData = new BattleFishList(team) },
+                opponent = new ArenaBoss(DataManager.Breeds.Get<BossBreed>(bosses.CurrentBossConfig.breed), bosses.CurrentBossConfig.level, [1, 1, 1]),
+            });
+        }
+
+        BattleChooseBossFightEvent page = Open<BattleChooseBossFightEvent>(PageEnum.BOSSFIGHT_CHOOSE_SHARK, bosses);
+        Assert.True(page._bMoreChance.SceneObject.Active);
+        long diamonds = DataManager.Wallet!.GetCurrency(ItemTypeConfig.Diamond);
+
+        Run.Sleep(60);
+        page._bMoreChance.Trigger();
+
+        Assert.Equal(diamonds, DataManager.Wallet.GetCurrency(ItemTypeConfig.Diamond));
+        Assert.True(page.finishChoose.SceneObject.Active);
     }
 
     [Fact]

@@ -94,11 +94,18 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
 
     private void GetMoreBattleChances()
     {
-        if (GameAction.MapEventActionHelper.CheckEventExist(e.InstanceId))
+        if (!GameAction.MapEventActionHelper.CheckEventExist(e.InstanceId))
+        {
+            return;
+        }
+
+        // A new day may have brought new fights since the price was shown.
+        if (!e.CanStartBattle(TimeUtil.ServerTime))
         {
             GameActionManager.TryRunAction(new GetAdditionalFightCount { eventInstanceId = e.InstanceId });
-            RefreshBattleCount();
         }
+
+        RefreshBattleCount();
     }
 }
 
