@@ -33,6 +33,11 @@ public static class StartExploreHandler
             throw new ValidationException("start landmark exploration error, a shark is busy!");
         }
 
+        if (action.fishes.Exists(sharkId => SellSharkHelper.IsSharkInHunting(sharkId, player)))
+        {
+            throw new ValidationException("start landmark exploration error, a shark is in hunting!");
+        }
+
         if (explorations.CalcChestPossibilityIndex(action.areaId, team!) < 0)
         {
             throw new ValidationException("start landmark exploration chest index error!");

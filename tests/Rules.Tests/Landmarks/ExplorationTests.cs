@@ -22,6 +22,12 @@ public sealed class ExplorationTests
         player.Refuses<ValidationException>(new StartExplore { areaId = 0, fishes = [sharks[0], sharks[1], sharks[2]] });
         player.Refuses<ValidationException>(new StartExplore { areaId = 0, fishes = [sharks[1], sharks[1]] });
 
+        // A shark that works on a farm would leave its place there to nobody.
+        LandData farm = player.GetTrialFarm().Lands[0];
+        farm.slots = [new() { fish_id = sharks[1] }];
+        player.Refuses<ValidationException>(new StartExplore { areaId = 0, fishes = [sharks[1]] });
+        farm.slots = [];
+
         player.Run(new StartExplore { areaId = 0, fishes = [sharks[1]] });
         Assert.Equal([sharks[0], "", sharks[2]], player.GetArena().BattleFishes);
         Assert.Null(player.GetFishes().Get(sharks[1]));

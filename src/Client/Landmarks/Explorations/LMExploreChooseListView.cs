@@ -19,6 +19,10 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         {
             status.RemoveFish(fish);
         }
+        else if (IsOnFarm(fish))
+        {
+            facade.ShowHint("SELL_SHARK_IS_HUNTING");
+        }
         else if (TeamCountFull())
         {
             anim.SetTrigger("shake");
@@ -39,9 +43,11 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
     {
         BattleChooseSharkItemData state = base.StateOf(groupId, fish);
         bool isOn = status.Contains(fish.Id);
-        bool masked = !isOn && (TeamCountFull() || !RemainSharkEnough());
+        bool masked = !isOn && (TeamCountFull() || !RemainSharkEnough() || IsOnFarm(fish));
         return state with { selected = isOn, shaking = false, busy = state.busy || masked };
     }
+
+    private static bool IsOnFarm(FishData fish) => SellSharkHelper.IsSharkInHunting(fish.Id, DataManager.PlayerData!);
 
     private bool TeamCountFull() => ChosenCount >= status.SelectedTeam.Count;
 
