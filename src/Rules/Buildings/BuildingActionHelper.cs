@@ -1,5 +1,7 @@
+using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -11,14 +13,16 @@ public static class BuildingActionHelper
         playerData.GetBuildings().Get(buildingId) ?? throw new ValidationException($"there is no building {buildingId}");
 
     /// <summary>Ends a construction or an upgrade: pays its bonus and starts the production.</summary>
-    public static void Claim(PlayerData playerData, ItemActionContext itemActionContext, BuildingData building, long actionTime)
+    public static void Claim(HandlerContext context, ItemActionContext itemActionContext, BuildingData building)
     {
+        PlayerData playerData = context.PlayerData;
         bool isLevelUp = building.WillLevelUp();
+        OnAutoRenewalProducerSold(context, building); // before the level rises: the player's boosts find the goods by it
         building.Claim();
         building.Bonus.ForEach(bonus => ItemCommandService.Produce(itemActionContext, bonus));
         if (IsProducer(building))
         {
-            OnAutoRenewalProducerClaimed(playerData, building, actionTime);
+            OnAutoRenewalProducerClaimed(playerData, building, context.ActionTime);
         }
 
         if (isLevelUp)
@@ -30,12 +34,18 @@ public static class BuildingActionHelper
         playerData.Save();
     }
 
-    /// <summary>Ends the production of a building that is about to go.</summary>
-    public static void OnAutoRenewalProducerSold(PlayerData playerData, BuildingData building)
+    /// <summary>Ends the production of a building that is about to go or to change. The player gets what it has made.</summary>
+    public static void OnAutoRenewalProducerSold(HandlerContext context, BuildingData building)
     {
-        if (IsProducer(building) && playerData.GetProduceOrders().Get(building.Id!) is { } order)
+        ProduceOrderDatasProxy orders = context.PlayerData.GetProduceOrders();
+        if (IsProducer(building) && orders.Get(building.Id!) is { } order)
         {
-            CreateProduceOrderHelper.Remove(playerData, order.id);
+            Item product = orders.GetProduced(order, context.ActionTime);
+            CreateProduceOrderHelper.Remove(context.PlayerData, order.id);
+            if (product.Amount > 0)
+            {
+                context.GiveHarvest(product, nameof(CollectProduceOrder));
+            }
         }
     }
 
@@ -54,7 +64,6 @@ public static class BuildingActionHelper
 
     private static void OnAutoRenewalProducerClaimed(PlayerData playerData, BuildingData building, long actionTime)
     {
-        OnAutoRenewalProducerSold(playerData, building);
         bool isFullAtOnce = building.Level == 1 && !BuildingShopRules.IsDeluxeFishery(building.ConfigId);
         CreateProduceOrderHelper.Create(playerData, building.Id!, building.LevelConfig.id, serialId: 0);
         CreateProduceOrderHelper.Order(playerData, isFullAtOnce ? 1 : actionTime, building.Id!, serialId: 0, orderAmount: 1);

@@ -34,7 +34,7 @@ public static class BuyBuildingActionHandler
         building.StartConstruct(context.ActionTime);
         if (building.CanClaim(context.ActionTime))
         {
-            BuildingActionHelper.Claim(player, items, building, context.ActionTime);
+            BuildingActionHelper.Claim(context, items, building);
         }
 
         player.GetMilestoneQuest().UpdateQuestProgress(
@@ -74,8 +74,7 @@ public static class FinishBuildingActionHandler
     {
         Check(context, action);
         BuildingData building = BuildingActionHelper.GetBuilding(context.PlayerData, action.buildingId);
-        BuildingActionHelper.Claim(
-            context.PlayerData, context.CreateItemActionContext(nameof(FinishBuilding)), building, context.ActionTime);
+        BuildingActionHelper.Claim(context, context.CreateItemActionContext(nameof(FinishBuilding)), building);
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("building_finish")
             .AddString("building_uid", building.Id)
@@ -115,7 +114,7 @@ public static class UpgradeBuildingActionHandler
         player.OnPlayerDataUpdatedWithString(PlayerDataUpdateEventConst.BUILDING_UPGRADE_START, building.Id);
         if (building.CanClaim(context.ActionTime))
         {
-            BuildingActionHelper.Claim(player, items, building, context.ActionTime);
+            BuildingActionHelper.Claim(context, items, building);
         }
 
         player.GetDailyQuest().UpdateQuestProgress(DailyQuestConfig.Type.LEVEL_UP_BUILDING, building.ConfigId);
@@ -169,7 +168,7 @@ public static class SkipBuildingTimeActionHandler
         int leftTime = building.ConstructLeftTime(context.ActionTime);
         Item cost = SkipBuildingTimeHelper.GetSkipCost(action, context.GameConfigCollection, player, context.ActionTime);
         ItemCommandService.Consume(items, cost);
-        BuildingActionHelper.Claim(player, items, building, context.ActionTime);
+        BuildingActionHelper.Claim(context, items, building);
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("building_skip_time")
             .AddString("building_uid", building.Id)

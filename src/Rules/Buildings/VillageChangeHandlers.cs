@@ -23,7 +23,7 @@ public static class SellBuildingActionHandler
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(SellBuilding));
         BuildingData building = BuildingActionHelper.GetBuilding(player, action.buildingId);
-        BuildingActionHelper.OnAutoRenewalProducerSold(player, building);
+        BuildingActionHelper.OnAutoRenewalProducerSold(context, building);
         Item price = SellBuildingHelper.Price(action, player, context.ActionTime);
         ItemCommandService.Produce(items, price);
         player.OnPlayerDataUpdatedWithString(PlayerDataUpdateEventConst.BUILDING_SOLD, building.Id);

@@ -232,18 +232,19 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.Null(DataManager.ProduceOrders!.Get(farm.Id!));
 
         // Its ground can be painted now, the storage cannot; what is not confirmed goes again.
-        SceneObject decorations = Run.Find<DecorationView>()!.SceneObject;
-        int before = decorations.Children.Count;
+        int before = CountDecorations();
         Do(() => placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion(FeedingBay, 1)));
         foreach (int x in (int[])[-3, -2, -3, 2])
         {
             Do(() => placement.MoveBuildingToGrid(new GridPos(x, 1)));
         }
 
-        Assert.Equal(before + 2, decorations.Children.Count);
+        Assert.Equal(before + 2, CountDecorations());
         Do(placement.CancelBuild);
         Run.Game.Frames(2);
-        Assert.Equal((before, false), (decorations.Children.Count, placement.Editing));
+        Assert.Equal((before, false), (CountDecorations(), placement.Editing));
+
+        int CountDecorations() => Run.Find<DecorationView>()!.SceneObject.GetScriptsInTree<Decoraion>().Count;
 
         GlobalFlockLeader? School() => Views().Find(view => view.BuildingUID == farm.Id)?.SceneObject.GetScriptInTree<GlobalFlockLeader>();
     }

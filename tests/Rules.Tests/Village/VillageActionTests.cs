@@ -59,6 +59,29 @@ public sealed class VillageActionTests
         Assert.Null(player.GetProduceOrders().Get(fishery.Id!));
     }
 
+    /// <summary>A fishery goes on working while it is upgraded, and nobody can harvest it then.</summary>
+    [Fact]
+    public void WhatAFisheryHasMadeOutlivesItsUpgradeAndItsSale()
+    {
+        Rich();
+        BuildingData fishery = (BuildingData)player.Run(new BuyBuilding { buildingConfigId = "1001" }, T)!;
+        player.Run(new SkipBuildingTime { buildingId = fishery.Id }, T);
+        ProduceOrderDatasProxy orders = player.GetProduceOrders();
+        ProduceOrderData Order() => orders.Get(fishery.Id!)!;
+        string food = orders.GetOrderItemID(Order());
+        long held = player.GetStorage().GetItemAmount(food);
+        player.GetBoostData().AddBoostData(BoostData.TargetType.PRODUCTIVITY, fishery.ConfigId, "", 50, 0);
+
+        player.Run(new UpgradeBuilding { buildingId = fishery.Id }, T);
+        long made = orders.GetMaxProductAmount(Order());
+        player.Run(new SkipBuildingTime { buildingId = fishery.Id }, T);
+        Assert.Equal(held + made, player.GetStorage().GetItemAmount(food));
+
+        made += orders.GetCurrentProductAmount(Order(), T + 3600);
+        player.Run(new SellBuilding { buildingId = fishery.Id }, T + 3600);
+        Assert.Equal(held + made, player.GetStorage().GetItemAmount(food));
+    }
+
     [Fact]
     public void AreasOpenOneAfterTheOther()
     {
