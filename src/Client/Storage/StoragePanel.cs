@@ -32,9 +32,18 @@ public sealed class StoragePanel : UIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is string uid && uid == buildingData?.Id)
+        if (message.Body is not string uid || uid != buildingData?.Id)
+        {
+            return;
+        }
+
+        if (message.Name == PlayerDataUpdateEventConst.BUILDING_CLAIMED)
         {
             Back();
+        }
+        else
+        {
+            Refresh();
         }
     }
 
@@ -46,7 +55,7 @@ public sealed class StoragePanel : UIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add(PlayerDataUpdateEventConst.BUILDING_CLAIMED);
+        MessageList.AddRange([PlayerDataUpdateEventConst.BUILDING_UPGRADE_START, PlayerDataUpdateEventConst.BUILDING_CLAIMED]);
         base.OnCreated();
         filterButton.AddButtonClickEvent(FeaturePages.SayComingSoon);
         upgradeButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
@@ -62,7 +71,7 @@ public sealed class StoragePanel : UIPanel
         hintText.SetRawText(LumentaLocalization.TryGet(
             held.Count == 0 ? "STORAGE_EMPTY" : stock == StorageConfig.StockType.GIANT_FOOD ? "STORAGE_HINT_GIANT" : "STORAGE_HINT"));
         listObj.Fill(held.Select(item => new Gift(ItemIcons.Of(item), Amounts.Write(AmountOf(item)), Skin.Lagoon)));
-        upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null && !buildingData.InUpgrading(TimeManager.ServerTime);
+        upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null && buildingData.IsWorking();
         capacityProcessBar.SceneObject.Active = storage.HasCapacityLimit(stock);
         if (storage.HasCapacityLimit(stock))
         {

@@ -36,21 +36,12 @@ public static class UpgradeBuildingHelper
         NextLevel(source, data) is { } next && data.GetPlayerStatus().Level < next.unlock_level;
 
     /// <summary>The price of the next level; none at the highest.</summary>
-    public static List<Item> GetCosts(UpgradeBuilding source, GameConfigCollection gameConfigCollection, PlayerData playerData)
-    {
-        if (IsMaxLevel(source, playerData))
-        {
-            return [];
-        }
+    public static List<Item> GetCosts(UpgradeBuilding source, GameConfigCollection gameConfigCollection, PlayerData playerData) =>
+        GetCosts(source, gameConfigCollection, playerData, IsLocked(source, playerData));
 
-        long share = Math.Max(0, 100 - gameConfigCollection.GetGlobalSettingConfig().BuildingUpgradeCostSubBonus);
-        BuildingsProxy buildings = playerData.GetBuildings();
-        List<Item> costs = IsLocked(source, playerData)
-            ? buildings.GetNextLevelBuildingForceCosts(source.buildingId!)
-            : buildings.GetNextLevelBuildingCosts(source.buildingId!);
-        costs.ForEach(cost => cost.Amount = ((cost.Amount * share) + 99) / 100);
-        return costs;
-    }
+    /// <summary>What the next level costs a player who has reached the level for it; none at the highest.</summary>
+    public static List<Item> GetNextCosts(UpgradeBuilding source, GameConfigCollection gameConfigCollection, PlayerData playerData) =>
+        GetCosts(source, gameConfigCollection, playerData, isLocked: false);
 
     public static bool Affordable(
         UpgradeBuilding source, GameConfigCollection gameConfigCollection, PlayerData data, ItemActionContext itemActionContext) =>
@@ -73,6 +64,23 @@ public static class UpgradeBuildingHelper
            where missing is not null
            select missing,
     ];
+
+    private static List<Item> GetCosts(
+        UpgradeBuilding source, GameConfigCollection gameConfigCollection, PlayerData playerData, bool isLocked)
+    {
+        if (IsMaxLevel(source, playerData))
+        {
+            return [];
+        }
+
+        long share = Math.Max(0, 100 - gameConfigCollection.GetGlobalSettingConfig().BuildingUpgradeCostSubBonus);
+        BuildingsProxy buildings = playerData.GetBuildings();
+        List<Item> costs = isLocked
+            ? buildings.GetNextLevelBuildingForceCosts(source.buildingId!)
+            : buildings.GetNextLevelBuildingCosts(source.buildingId!);
+        costs.ForEach(cost => cost.Amount = ((cost.Amount * share) + 99) / 100);
+        return costs;
+    }
 
     private static BuildingLevelConfigItem? NextLevel(UpgradeBuilding source, PlayerData data)
     {

@@ -62,7 +62,11 @@ public sealed class WorkshopTests : VillageGame
         Assert.Equal(BuildingDataState.CONSTRUCTING, bell.state);
         Run.RunUntil(() => Run.Find<MaterialChooseView>() is null);
         Tap(bell);
-        Await<MaterialChooseView>();
+
+        // Meanwhile nothing is asked for another kind: first that work has to end.
+        Touch(Await<MaterialChooseView>(), kind: 1);
+        Do(Await<BuildingSkipConstructingPanel>().costButtonController.Trigger);
+        Assert.Equal((2, true), (bell.Level, bell.IsWorking()));
         AssertSessionLives();
     }
 

@@ -34,15 +34,21 @@ public sealed class BuildingUpgradePanelHelper : Base
         UpgradeBuildingHelper.Affordable(upgradeBuildingAction, DataManager.GameConfigCollection, DataManager.PlayerData!, items);
 
     /// <summary>What the next level costs a player who has reached it.</summary>
-    public List<Item> GetNextCosts() => IsMaxLevel() ? [] : DataManager.Buildings!.GetNextLevelBuildingCosts(buildingData.Id!);
+    public List<Item> GetNextCosts() =>
+        UpgradeBuildingHelper.GetNextCosts(upgradeBuildingAction, DataManager.GameConfigCollection, DataManager.PlayerData!);
 
-    /// <summary>Begins the upgrade, or says what stands in its way.</summary>
+    /// <summary>Begins the upgrade, or says what stands in its way. While another goes on, that one can be ended.</summary>
     public void UpgradeBuilding()
     {
         if (IsMaxLevel())
         {
             AudioManager.Play("ZOLTPlaceholderOs");
             facade.ShowHint("VILLAGE_BUILDING_MAX_LEVEL");
+        }
+        else if (!buildingData.IsWorking())
+        {
+            PageManager?.PopUpPage(
+                PageEnum.BUILDING_CONSTRUCT_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(buildingData.Id), single: true);
         }
         else if (Affordable(ItemService.CreateItemActionContext()))
         {
