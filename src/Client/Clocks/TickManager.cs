@@ -24,7 +24,7 @@ public sealed class TickManager : Manager
     public override void ManageUpdate()
     {
         if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage() && pages.FrontPage is null
-            && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE)
+            && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && PutBuilding?.GiveUp() != true)
         {
             QuitDialog.Open(pages);
         }

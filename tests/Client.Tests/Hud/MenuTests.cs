@@ -271,7 +271,7 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
-    public void EscapeAsksAboutLeavingTheGameOnlyWhenNoAnswerIsAwaited()
+    public void EscapeAsksAboutLeavingTheGameOnlyWhenNothingElseIsUnderWay()
     {
         EnterQuietVillage();
         Pages.PopUpPage(PopUpLayer.SYSTEM, PageEnum.BASIC_WAITING);
@@ -279,6 +279,10 @@ public sealed class MenuTests : VillageGame
         Assert.Null(Pages.GetPopUpPageInfo(PageEnum.APP_QUIT));
 
         Pages.RemovePopupPage(PageEnum.BASIC_WAITING);
+        Do(() => Placement.StartBuild(DataManager.Buildings!.NewBuildingIllusion("4001", 1)));
+        PressEscape();
+        Assert.False(Placement.Editing || Pages.GetPopUpPageInfo(PageEnum.APP_QUIT) is not null);
+
         PressEscape();
         Assert.NotNull(Pages.GetPopUpPageInfo(PageEnum.APP_QUIT));
 

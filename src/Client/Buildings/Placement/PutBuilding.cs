@@ -182,6 +182,27 @@ public sealed class PutBuilding : Manager
         ResetState();
     }
 
+    /// <summary>Leaves the village as it was before the player took something in hand.</summary>
+    /// <returns>False when there is nothing in hand.</returns>
+    public bool GiveUp()
+    {
+        if (!Editing)
+        {
+            return false;
+        }
+
+        if (Modifying)
+        {
+            CancelModify();
+        }
+        else
+        {
+            CancelBuild();
+        }
+
+        return true;
+    }
+
     /// <summary>Sells the building that is being moved.</summary>
     /// <returns>Whether it was sold.</returns>
     public bool SellBuild()
