@@ -30,7 +30,13 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         RefreshUI();
     }
 
-    public override void OnMessage(IMessage message) => RefreshUI();
+    public override void OnMessage(IMessage message)
+    {
+        if (IsValid)
+        {
+            RefreshUI();
+        }
+    }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
@@ -40,7 +46,8 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add(PlayerDataUpdateEventConst.PLAYER_LEVEL_UP);
+        MessageList.AddRange([
+            PlayerDataUpdateEventConst.PLAYER_LEVEL_UP, PlayerDataUpdateEventConst.FOOD_CHANGE, PlayerDataUpdateEventConst.CURRENCY_CHANGE]);
         base.OnCreated();
         commonUnlock.OnButtonClick = Confirm;
     }
@@ -55,7 +62,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         content.SetRawText(meetLevel
             ? LumentaLocalization.TryGet("UNLOCK_AREA_TEXT")
             : LumentaLocalization.TryGet("UNLOCK_AREA_LEVEL_NOT_MEET", ("LEVEL", level)));
-        Need price = new(ItemIcons.Of(cost.ItemId), ItemService.Holding(cost.ItemId), cost.Amount);
+        Need price = new(ItemIcons.Of(cost.ItemId), ProduceManager.GetFoodAmount(cost.ItemId), cost.Amount);
         needs.Fill<Need>([new("level", DataManager.PlayerStatus!.Level, level, "NEED_YOUR_LEVEL"), .. price.Of > 0 ? [price] : Array.Empty<Need>()]);
         commonUnlock.SetData(cost);
         commonUnlock.SceneObject.Active = meetLevel;

@@ -272,6 +272,7 @@ public sealed class PutBuilding : Manager
 
     private bool ConfirmNewBuilding(BuildingConstructInfo building, BuildingPosition position)
     {
+        ProduceManager.SyncProduce();
         BuyBuilding action = new() { buildingConfigId = building.data.ConfigId, position = position };
         ItemActionContext items = ItemService.CreateItemActionContext();
         if (!BuyBuildingHelper.CanBuy(action, DataManager.GameConfigCollection, items))
