@@ -14,6 +14,7 @@ public sealed class TickManager : Manager
     public const double ClientSleepTimeOutSecs = 300;
 
     private double? pausedAt;
+    private double sleptBefore;
     private string attributionConversionData = "";
     private string deferredDeepLinkData = "";
 
@@ -56,6 +57,12 @@ public sealed class TickManager : Manager
     /// <remarks>Between two sessions there are no records to look at.</remarks>
     private void Tick()
     {
+        // While the window is minimised, that counts. A battle goes on where the lid was closed.
+        if (pausedAt is null && TakeSleep() is var slept && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && RestartAfter(slept))
+        {
+            return;
+        }
+
         if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE
             && DataManager.DailyQuest?.CanRefreshQuest(TimeManager.ServerTime) == true
             && GameActionManager.TryRunAction(new RefreshDailyQuest()))
@@ -102,12 +109,29 @@ public sealed class TickManager : Manager
             return;
         }
 
-        double slept = Engine.Time.RealNow - (pausedAt ?? Engine.Time.RealNow);
+        double away = Engine.Time.RealNow - (pausedAt ?? Engine.Time.RealNow);
         pausedAt = null;
-        if (slept > ClientSleepTimeOutSecs)
+        RestartAfter(away + TakeSleep());
+    }
+
+    /// <returns>The seconds that the computer has slept since the last call. The engine's clock stood still then.</returns>
+    private double TakeSleep()
+    {
+        double before = sleptBefore;
+        sleptBefore = RemoteManager.ActionTime.Slept.TotalSeconds;
+        return Math.Max(0, sleptBefore - before);
+    }
+
+    /// <returns>Whether the game starts anew, because the player was away for too long.</returns>
+    private bool RestartAfter(double away)
+    {
+        if (away <= ClientSleepTimeOutSecs)
         {
-            Engine.Log.Info($"client sleep time out, {slept:0}");
-            facade.SendMessageCommand(NotiConst.RESTART_GAME);
+            return false;
         }
+
+        Engine.Log.Info($"client sleep time out, {away:0}");
+        facade.SendMessageCommand(NotiConst.RESTART_GAME);
+        return true;
     }
 }

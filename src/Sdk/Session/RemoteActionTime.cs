@@ -14,17 +14,20 @@ public sealed class RemoteActionTime(TimeProvider clock) : IServerTimeProvider
     private DateTimeOffset wallTime = clock.GetUtcNow();
     private TimeSpan slept;
 
-    /// <summary>Unix seconds; setting it is a synchronisation.</summary>
-    public long ServerTime
+    /// <summary>How long the computer has slept since the last synchronisation.</summary>
+    public TimeSpan Slept
     {
         get
         {
-            TimeSpan byTheWall = clock.GetUtcNow() - wallTime;
-            TimeSpan awake = clock.GetElapsedTime(relativeTime);
-            slept = byTheWall - awake > slept ? byTheWall - awake : slept;
-            return serverTime + (long)(awake + slept).TotalSeconds;
+            TimeSpan ahead = clock.GetUtcNow() - wallTime - clock.GetElapsedTime(relativeTime);
+            return slept = ahead > slept ? ahead : slept;
         }
+    }
 
+    /// <summary>Unix seconds; setting it is a synchronisation.</summary>
+    public long ServerTime
+    {
+        get => serverTime + (long)(clock.GetElapsedTime(relativeTime) + Slept).TotalSeconds;
         set => (serverTime, relativeTime, wallTime, slept) = (value, clock.GetTimestamp(), clock.GetUtcNow(), TimeSpan.Zero);
     }
 

@@ -161,6 +161,33 @@ public sealed class StartUpTests : ServedTest
         Assert.Equal(restarts ? SceneType.LOADING : SceneType.VILLAGE, run.Scenes.GetCurrentScene());
     }
 
+    /// <summary>The engine's clock stands still while the lid of a laptop is closed. The game starts anew once, not again and again.</summary>
+    [Theory]
+    [InlineData(299, false)]
+    [InlineData(302, true)]
+    public void WhoLetsTheComputerSleepForLongStartsAnew(int seconds, bool restarts)
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        run.RunIntoVillage();
+        run.Game.Platform.Clock.Jump(TimeSpan.FromSeconds(seconds));
+        Assert.Equal(restarts, StartsAnew());
+
+        run.RunIntoVillage();
+        Assert.False(StartsAnew());
+
+        bool StartsAnew()
+        {
+            bool hasLoaded = false;
+            for (int frame = 0; frame < 45; frame++)
+            {
+                run.Frame();
+                hasLoaded |= run.Scenes.GetCurrentScene() == SceneType.LOADING;
+            }
+
+            return hasLoaded;
+        }
+    }
+
     [Fact]
     public void ARestartInTheMiddleOfAChangeOfScenesWins()
     {
