@@ -42,17 +42,15 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
             return;
         }
 
-        List<string> busy = [.. farm.GetAssignedFishes().Except(farm.GetAssignedFishes(section))];
         while (farm.GetLandLevel(section) < farm.GetLevelAmount(section)
-            && FindDivers(farm.GetSlotsOfNextLevel(section), busy, []) is { } divers
+            && FindDivers(section, farm.GetSlotsOfNextLevel(section), []) is { } divers
             && Game.Try(new UnlockTrialFarmLevel { sectionID = section, fishes = divers }, seconds: 15))
         {
         }
     }
 
     /// <summary>A shark for each place, or null when some place stays empty.</summary>
-    /// <param name="busy">Those that dive elsewhere.</param>
-    private List<string>? FindDivers(List<TrialFarmConfigElementSlot> slots, List<string> busy, List<string> chosen)
+    private List<string>? FindDivers(string section, List<TrialFarmConfigElementSlot> slots, List<string> chosen)
     {
         if (chosen.Count == slots.Count)
         {
@@ -61,7 +59,7 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
 
         UnlockTrialFarmSlotSharkSpecification rule = new(Tables, Player);
         return Player.GetFishes().GetAll().Select(static shark => shark.Id)
-            .Where(shark => !busy.Contains(shark) && !chosen.Contains(shark) && rule.IsSatisfiedBy(slots[chosen.Count], shark))
-            .Select(shark => FindDivers(slots, busy, [.. chosen, shark])).FirstOrDefault(static found => found is not null);
+            .Where(shark => !chosen.Contains(shark) && rule.IsSatisfiedBy(section, slots[chosen.Count], shark))
+            .Select(shark => FindDivers(section, slots, [.. chosen, shark])).FirstOrDefault(static found => found is not null);
     }
 }

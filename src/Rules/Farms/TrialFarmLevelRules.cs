@@ -56,13 +56,14 @@ public sealed class UnlockTrialFarmSlotBreedSpecification(GameConfigCollection g
         && (string.IsNullOrEmpty(slot.breed_type) || slot.breed_type == breed.SharkClass);
 }
 
-/// <summary>What a slot asks of one of the player's sharks.</summary>
+/// <summary>What a slot asks of one of the player's sharks. No shark farms on two lands.</summary>
 public sealed class UnlockTrialFarmSlotSharkSpecification(GameConfigCollection gameConfigCollection, PlayerData playerData)
 {
     private readonly UnlockTrialFarmSlotBreedSpecification breedRule = new(gameConfigCollection);
 
-    public bool IsSatisfiedBy(TrialFarmConfigElementSlot slot, string? sharkId) =>
+    public bool IsSatisfiedBy(string sectionId, TrialFarmConfigElementSlot slot, string? sharkId) =>
         playerData.GetFishes().Get(sharkId) is { } shark
         && shark.Level >= slot.breed_level
-        && breedRule.IsSatisfiedBy(slot, shark.BreedId);
+        && breedRule.IsSatisfiedBy(slot, shark.BreedId)
+        && !playerData.GetTrialFarm().GetFarmersElsewhere(sectionId).Contains(shark.Id);
 }

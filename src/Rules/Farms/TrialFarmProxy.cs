@@ -143,6 +143,9 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
 
     public List<string> GetAssignedFishes() => [.. Record.lands.SelectMany(land => GetAssignedFishes(land.id))];
 
+    /// <summary>The ids of the sharks that farm on other lands.</summary>
+    public List<string> GetFarmersElsewhere(string sectionID) => [.. GetAssignedFishes().Except(GetAssignedFishes(sectionID))];
+
     /// <exception cref="ValidationException">No section has the area.</exception>
     public string GetSectionIDWithAreaID(int areaId) =>
         trialConfig.GetAll().Find(section => section.area_id == areaId)?.section_id

@@ -23,7 +23,7 @@ public static class UnlockTrialFarmLevelActionHandler
         UnlockTrialFarmSlotSharkSpecification sharkRule = new(context.GameConfigCollection, player);
         if (action.fishes.Count != slots.Count
             || action.fishes.Distinct().Count() != slots.Count
-            || !slots.Zip(action.fishes).All(place => sharkRule.IsSatisfiedBy(place.First, place.Second)))
+            || !slots.Zip(action.fishes).All(place => sharkRule.IsSatisfiedBy(action.sectionID!, place.First, place.Second)))
         {
             throw new ValidationException($"Shark is unable to unlock new level of section:{action.sectionID}");
         }

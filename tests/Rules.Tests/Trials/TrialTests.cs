@@ -78,6 +78,19 @@ public sealed class TrialTests
         Assert.Empty(farm.GetResources(Section));
     }
 
+    [Fact]
+    public void NoSharkFarmsOnTwoLands()
+    {
+        string tank = player.AddShark("300001");
+        player.GetTrialFarm().UnlockLand(Section);
+        player.GetTrialFarm().UnlockLand("PvE_01");
+        player.Run(new UnlockTrialFarmLevel { sectionID = "PvE_01", fishes = [tank] });
+
+        string assassin = player.AddShark("100001");
+        player.Refuses<ValidationException>(new UnlockTrialFarmLevel { sectionID = Section, fishes = [assassin, tank] });
+        player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [assassin, player.AddShark("300001")] });
+    }
+
     /// <summary>A land between its first and its last level is harvested too, and the way to the next level counts all that it has made.</summary>
     [Fact]
     public void NothingThatALandHasMadeIsLost()

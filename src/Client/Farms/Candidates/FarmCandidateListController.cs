@@ -1,3 +1,5 @@
+using ZOLT.Client;
+
 namespace ZOLT;
 
 /// <summary>The sharks for one place of a land. One that is too young can be pointed at, but not taken.</summary>
@@ -35,5 +37,5 @@ public sealed class FarmCandidateListController : BattleChooseListView
 
     protected override BattleChooseSharkItemData StateOf(int groupId, FishData fish) => base.StateOf(groupId, fish) with { busy = IsOccupied(fish) };
 
-    private bool IsOccupied(FishData fish) => FarmerAssigner.GetFarmersElsewhere(Farmer.SectionID).Contains(fish.Id);
+    private bool IsOccupied(FishData fish) => DataManager.TrialFarm!.GetFarmersElsewhere(Farmer.SectionID).Contains(fish.Id);
 }

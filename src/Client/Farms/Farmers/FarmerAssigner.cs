@@ -33,7 +33,7 @@ public static class FarmerAssigner
     public static List<FishData> GetSharks(
         string section, TrialFarmConfigElementSlot slot, IReadOnlyCollection<string>? selectedFishes = null)
     {
-        List<string> busy = GetFarmersElsewhere(section);
+        List<string> busy = DataManager.TrialFarm!.GetFarmersElsewhere(section);
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
         return DataManager.Fishes!.GetAllWithCondition(shark =>
             selectedFishes?.Contains(shark.Id) != true
@@ -49,7 +49,7 @@ public static class FarmerAssigner
     /// <summary>Sharks that would fit but farm on another land.</summary>
     public static List<FishData> GetOccupiedSharks(string section, TrialFarmConfigElementSlot slot)
     {
-        List<string> busy = GetFarmersElsewhere(section);
+        List<string> busy = DataManager.TrialFarm!.GetFarmersElsewhere(section);
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
         return DataManager.Fishes!.GetAllWithCondition(shark => busy.Contains(shark.Id) && rule.IsSatisfiedBy(slot, shark.BreedId));
     }
@@ -106,7 +106,7 @@ public static class FarmerAssigner
     {
         UnlockTrialFarmSlotSharkSpecification rule = new(DataManager.GameConfigCollection, DataManager.PlayerData!);
         return GetSharks(section, slot, selectedFishes)
-            .Where(shark => rule.IsSatisfiedBy(slot, shark.Id))
+            .Where(shark => rule.IsSatisfiedBy(section, slot, shark.Id))
             .MinBy(ComputeAvailableSortWeight)?.Id;
     }
 
@@ -147,10 +147,6 @@ public static class FarmerAssigner
         .. DataManager.TrialFarm!.GetSlotsOfNextLevel(section).Zip(RecommendFishes(section))
             .Where(static slot => slot.Second is null).Select(static slot => slot.First),
     ];
-
-    /// <summary>The ids of the sharks that farm on other lands.</summary>
-    public static List<string> GetFarmersElsewhere(string section) =>
-        [.. DataManager.TrialFarm!.GetAssignedFishes().Except(DataManager.TrialFarm.GetAssignedFishes(section))];
 
     private static FishData? Suggest(TrialFarmConfigElementSlot slot) =>
         GetUnbornSharks(slot).FirstOrDefault()
