@@ -2,6 +2,7 @@ using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT;
 
@@ -123,8 +124,7 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
 
         Item reward = DataManager.ItemGenerator.SpawnItem(e.GetRewardsInPoint(e.WinPoint)![0]);
         Vector2 place = battlePoints[e.WinPoint - 1].GetScript<MapEventWinPoint>()!.flyAnchor.ScreenMiddle;
-        if (reward is SelectablePackItem pack
-            && pack.GetSubItems().Exists(static item => item is not BreedItem breed || !DataManager.BreedCollections!.IsUnlocked(breed.BreedId)))
+        if (reward is SelectablePackItem pack && !ClaimRewardHelper.IsUnlockedBreedsPack(ItemService.CreateItemActionContext(), pack))
         {
             PageManager?.PopUpPage(
                 PageEnum.MAPEVENT_START_CHOOSE_BREED_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT;
 
@@ -84,10 +85,10 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         _ => (Gifts.Of(reward).Icon, Gifts.Of(reward).Text),
     };
 
-    /// <summary>Who can breed the species already is told before the battles what comes in its place.</summary>
-    private static string? InsteadOf(Item reward) =>
-        reward is BreedItem species && BreedingHelper.IsUnlocked(species.BreedId)
-        && DataManager.Breeds.Get<Breed>(species.BreedId).GetUnlockReplaceRewards() is [var other, ..]
+    /// <summary>Who has all that could be won is told before the battles what comes in its place.</summary>
+    private static string? InsteadOf(ItemDesc reward) =>
+        ClaimRewardHelper.FindOwnedBreed(ItemService.CreateItemActionContext(), [reward]) is { } owned
+        && DataManager.Breeds.Get<Breed>(owned).GetUnlockReplaceRewards() is [var other, ..]
             ? LumentaLocalization.TryGet("EVENT_PRIZE_KNOWN", ("WHAT", $"[{ItemIcons.Of(other.ItemId)}]{ItemService.AmountString(other)}"))
             : null;
 
@@ -103,7 +104,7 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         {
             Item prize = DataManager.ItemGenerator.SpawnItem(reward);
             (rewardIcon.Icon, string words) = LookOf(prize);
-            amount.SetRawText(item.rewardGot ? words : InsteadOf(prize) ?? words);
+            amount.SetRawText(item.rewardGot ? words : InsteadOf(reward) ?? words);
         }
     }
 }

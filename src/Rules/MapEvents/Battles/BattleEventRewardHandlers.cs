@@ -59,7 +59,7 @@ public static class ClaimRewardHelper
             itemActionContext.GameConfigCollection.GetBreedRepository().Get<Breed>(breedId).GetUnlockReplaceRewards());
 
     /// <summary>The species in whose place something else is paid; null when the rewards are given as they are.</summary>
-    internal static string? FindOwnedBreed(ItemActionContext itemActionContext, List<ItemDesc> rewards)
+    public static string? FindOwnedBreed(ItemActionContext itemActionContext, List<ItemDesc> rewards)
     {
         Item? first = rewards.Count == 0 ? null : itemActionContext.GameConfigCollection.GetItemFactory().SpawnItem(rewards[0]);
         if (IsUnlockedBreedReward(itemActionContext, first))
