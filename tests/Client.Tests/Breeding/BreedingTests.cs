@@ -200,6 +200,29 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void ATurnOfTheWheelCostsWhatItsButtonSaysAlsoAfterTheHappyHours()
+    {
+        EnterWithNest("exp.add 60000", "shark.add 100001 60", "shark.add 300001 60");
+        Run.Frame(8 * 3600);
+        GoBreedingHelper.OpenUI("100003", "pedia");
+        Tap(Await<BreedingEntrancePanel>().goButton);
+        BreedCircle wheel = Await<BreedCircle>();
+        StartButtonView button = wheel.ok;
+        long low = button.costButton.Cost!.Amount;
+        Assert.True(button.eventGroups[0].Active);
+
+        Run.Frame(12 * 3600);
+        long food = button.Holding.Amount;
+        Tap(button);
+        Assert.Equal((food, false, false), (button.Holding.Amount, wheel.Wheel.IsRotating, button.eventGroups[0].Active));
+
+        long price = button.costButton.Cost.Amount;
+        Tap(button);
+        Assert.Equal((food - price, true), (button.Holding.Amount, price > low));
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void APairThatOnlyAnEventLetsBreedMakesRoomForOthersAfterwards()
     {
         EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 60", "shark.add 300001 60");

@@ -47,6 +47,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
         clanBreedButton.OnButtonClick = OnClanBreedButtonClicked;
         worldWideBreedButton.OnButtonClick = OnWorldWideBreedButtonClicked;
         clanBreedButton.OnButtonDisabled = worldWideBreedButton.OnButtonDisabled = CannotBreed;
+        clanBreedButton.ShowPrice = worldWideBreedButton.ShowPrice = OnInit;
     }
 
     protected override void OnInit()

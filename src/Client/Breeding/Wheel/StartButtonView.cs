@@ -17,12 +17,18 @@ public sealed class StartButtonView : Base
 
     public void Init(GamblingStep step, Action onCostButtonClicked)
     {
-        int delta = step.GetBreedingEventDelta(step.GetChildBreedId());
         costButton.OnButtonClick = onCostButtonClicked;
-        costButton.SetData(Price(Step.ComputeDiscount() - delta));
-        originalPriceText.SetRawText(LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(Price(-delta)))));
-        eventGroups.ForEach(static group => group.Active = Step.GetEventID() is not null);
+        costButton.ShowPrice = ShowPrice;
+        ShowPrice();
         Holding.Show(costButton.Cost!.ItemId);
+
+        void ShowPrice()
+        {
+            int delta = step.GetBreedingEventDelta(step.GetChildBreedId());
+            costButton.SetData(Price(Step.ComputeDiscount() - delta));
+            originalPriceText.SetRawText(LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(Price(-delta)))));
+            eventGroups.ForEach(static group => group.Active = Step.GetEventID() is not null);
+        }
 
         Item Price(int discount) =>
             BreedingActionHelper.GetBreedingCost(ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), step.Candidate.GetTarget(), discount);

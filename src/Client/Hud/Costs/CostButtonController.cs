@@ -32,6 +32,10 @@ public sealed class CostButtonController : View
 
     public bool IsEnabled => !Button.Disabled;
 
+    /// <summary>Shows the present price anew, where it changes by itself, as at the end of an event. A press that finds it risen does only this.</summary>
+    [NotAuthored]
+    public Action? ShowPrice { get; set; }
+
     /// <summary>The owner's own test of whether the price can be paid.</summary>
     [NotAuthored]
     public Func<bool>? CheckCostEnough { get; set; }
@@ -112,6 +116,11 @@ public sealed class CostButtonController : View
         if (!IsEnabled)
         {
             OnButtonDisabled?.Invoke();
+            return;
+        }
+
+        if (HasPriceRisen())
+        {
             return;
         }
 
@@ -198,8 +207,26 @@ public sealed class CostButtonController : View
         }
 
         state = State.End;
+        if (HasPriceRisen())
+        {
+            return;
+        }
+
         OnButtonClick?.Invoke();
         (mustExchange ? OnButtonClickWithExchange : OnButtonClickWithoutExchange)?.Invoke();
+    }
+
+    private bool HasPriceRisen()
+    {
+        long? shown = Cost?.Amount;
+        ShowPrice?.Invoke();
+        bool hasRisen = Cost?.Amount > shown;
+        if (hasRisen)
+        {
+            facade.ShowHint("GENERAL_PRICE_RISEN");
+        }
+
+        return hasRisen;
     }
 
     private void Refresh()
