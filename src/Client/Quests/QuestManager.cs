@@ -123,7 +123,8 @@ public sealed class QuestManager : Manager
         {
             facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show daily quest reward popup", () =>
             {
-                if (PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
+                // The player may have claimed it before the page's turn came.
+                if (DataManager.DailyQuest?.GetByID(quest.QuestId)?.CanClaim() == true && PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
                 {
                     PageManager.PopUpPage(
                         PageEnum.QUEST_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledDailyQuestRewardPop(quest.QuestId), single: true);

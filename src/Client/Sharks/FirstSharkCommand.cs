@@ -21,8 +21,8 @@ public sealed class FirstSharkCommand : ControllerCommand
 
         void Present()
         {
-            // The family may have become complete since, or its reward may have been fetched.
-            if (completes == SharkPediaHelper.IsRewardWaiting(family))
+            // The shark may have been sold since, the family may have become complete, or its reward may have been fetched.
+            if (DataManager.Fishes!.OwnsBreed(breedId) && completes == SharkPediaHelper.IsRewardWaiting(family))
             {
                 Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
                     PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_PEDIA_BRIEF, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string>(breedId), single: true);

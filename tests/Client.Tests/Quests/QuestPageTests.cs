@@ -76,6 +76,14 @@ public sealed class QuestPageTests : ServedGame
 
         Assert.Equal([true, false, true], [IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: true)]);
 
+        // Whoever has claimed it before the page's turn comes has no page to close.
+        HeardRequests requests = HeardRequests.Of(Run.Facade);
+        quests.ResetScheduledDaily();
+        quests.CheckDailyQuestFinish(FirstSlot);
+        Actions.RunAction(new ClaimDailyQuest { slot = FirstSlot });
+        Assert.Single(requests).Action();
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.QUEST_REWARD));
+
         bool IsAnnounced(bool isNewDay)
         {
             if (isNewDay)

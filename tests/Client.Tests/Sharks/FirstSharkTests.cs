@@ -10,8 +10,7 @@ public sealed class FirstSharkTests : ServedGame
         StandInMarketing network = new();
         StandInMarketing attribution = new();
         (Run.Engine.Part<PluginManager>().SocialNetwork, Run.Engine.Part<PluginManager>().Attribution) = (network, attribution);
-        List<GameplayBusRequestOrder> requests = [];
-        Run.Facade.Controller.RegisterCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new Orders(requests));
+        HeardRequests requests = HeardRequests.Of(Run.Facade);
         string[] threeStars = [];
 
         Do(() =>
@@ -44,8 +43,7 @@ public sealed class FirstSharkTests : ServedGame
     {
         Begin(OnlyPages);
         Cheat("tutorial.close", "exp.add 3000");
-        List<GameplayBusRequestOrder> orders = [];
-        Run.Facade.Controller.RegisterCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new Orders(orders));
+        HeardRequests orders = HeardRequests.Of(Run.Facade);
         foreach (string breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => breed.FamilyID == 1).Select(static breed => breed.Id))
         {
             Cheat($"shark.add {breed} 1");
@@ -61,6 +59,21 @@ public sealed class FirstSharkTests : ServedGame
             action();
             return Pages.GetPopUpPageInfo(PageEnum.SHARK_PEDIA_BRIEF) is not null;
         }
+    }
+
+    [Fact]
+    public void ANewbornThatIsSoldAtOnceIsNotPresented()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 3000");
+        LetPass(1);
+        ClosePopUps();
+        HeardRequests orders = HeardRequests.Of(Run.Facade);
+        Cheat("shark.add 200003 1");
+        LetPass(1);
+        Cheat("shark.rmb 200003");
+        Assert.Single(orders, static order => order.ProfileId == "PediaCollection").Action();
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.SHARK_PEDIA_BRIEF));
     }
 
     /// <summary>Who goes on duelling for minutes would hear nothing of it at home.</summary>
@@ -99,10 +112,5 @@ public sealed class FirstSharkTests : ServedGame
 
         Assert.Null(Run.Find<PediaBrief>());
         Await<PediaBrief>();
-    }
-
-    private sealed class Orders(List<GameplayBusRequestOrder> seen) : ICommand
-    {
-        public void Execute(IMessage message) => seen.Add((GameplayBusRequestOrder)message.Body!);
     }
 }
