@@ -31,6 +31,26 @@ public sealed class BindingTests : ServedGame
     }
 
     [Fact]
+    public void AQuestionThatComesWhileTheSceneChangesIsAskedInTheNext()
+    {
+        BeginBound("Ann");
+        Arrive();
+        int changes = Run.Scenes.Changes;
+        Remote.RemoteService.ActionWorker.NetActionLog += answer =>
+        {
+            if (answer.SendAction.Action is GameAction.GetFriendDetails)
+            {
+                Run.Scenes.SwitchToScene(SceneType.VILLAGE, force: true);
+            }
+        };
+        SignIn("Ann");
+        Run.RunUntil(() => Run.Scenes.Changes > changes && !Run.Scenes.IsSwitching);
+
+        Await<SocialBindSelectProfilePanel>().yesButton.Click();
+        Run.RunUntil(() => Binding.IsBound);
+    }
+
+    [Fact]
     public void ASecondDeviceThatKeepsItsOwnProfileTakesTheAccountAlong()
     {
         BeginBound("Ann");

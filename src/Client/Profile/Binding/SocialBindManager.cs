@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
+using Vantor;
 using ZOLT.Client;
 using ZOLT.DTO.Friend;
 using ZOLT.GameAction;
@@ -69,7 +70,11 @@ public sealed class SocialBindManager : Manager
         Dirty = true;
     }
 
-    public override void Restart() => (flow, SocialBindToken, Dirty) = (null, null, true);
+    public override void Restart()
+    {
+        StopRoutines();
+        (flow, SocialBindToken, Dirty) = (null, null, true);
+    }
 
     private void Authenticate(bool force)
     {
@@ -166,7 +171,7 @@ public sealed class SocialBindManager : Manager
 
     private void ShowBindConfirmHint() => Show(PageEnum.SOCIAL_BIND_CONFIRM, new ErrorHandlingUIViewParam(
         null,
-        LumentaLocalization.TryGet("SOCIAL_BIND_CONFIRM_TEXT", ("ACCOUNT", Vantor.TextMarkup.Plain(LocalUserDisplayName))),
+        LumentaLocalization.TryGet("SOCIAL_BIND_CONFIRM_TEXT", ("ACCOUNT", TextMarkup.Plain(LocalUserDisplayName))),
         _ => facade.SendAsynMessageCommand(NotiConst.RESTART_GAME)));
 
     private void ShowBindError()
@@ -176,7 +181,18 @@ public sealed class SocialBindManager : Manager
         Finish();
     }
 
-    private void Show(PageEnum page, ErrorHandlingUIViewParam param) => PageManager?.PopUpPage(PopUpLayer.SYSTEM, page, arg: param);
+    private void Show(PageEnum page, ErrorHandlingUIViewParam param) => StartRoutine(ShowInScene(page, param));
+
+    /// <summary>An answer may come while the scene changes: a page that opened then would go with the old scene, and leave the flow waiting.</summary>
+    private IEnumerator<Wait?> ShowInScene(PageEnum page, ErrorHandlingUIViewParam param)
+    {
+        while (SceneSwitchManager.IsSwitching || PageManager is not { Inited: true })
+        {
+            yield return null;
+        }
+
+        PageManager.PopUpPage(PopUpLayer.SYSTEM, page, arg: param);
+    }
 
     private void Finish()
     {
