@@ -20,11 +20,15 @@ public static class ClanActionHelper
 
     private static ClanActionContextDTO Context => new() { player_level = DataManager.PlayerStatus!.Level };
 
-    public static void PullPlayerClanInfo(bool blockUI, Action? callback = null) => Run(new GetClanInfo(), blockUI, answer =>
-    {
-        Clans.SetClanInfo(answer as ClanInfoDTO);
-        callback?.Invoke();
-    });
+    public static void PullPlayerClanInfo(bool blockUI, Action? callback = null, Action? failed = null) => Run(
+        new GetClanInfo(),
+        blockUI,
+        answer =>
+        {
+            Clans.SetClanInfo(answer as ClanInfoDTO);
+            callback?.Invoke();
+        },
+        failed);
 
     /// <summary>Fetches the recommended clans. The lesson needs one with a free place, and asks again when there is none.</summary>
     public static void PullAllClanInfo(Action callback)

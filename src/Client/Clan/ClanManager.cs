@@ -12,6 +12,9 @@ namespace ZOLT;
 [ManagerKey(ManagerName.ClanManager)]
 public sealed class ClanManager : Manager
 {
+    /// <summary>Seconds until the server is asked again for the player's clan when the answer was lost.</summary>
+    private const float RetryTime = 5;
+
     private float refreshCooldownTime;
     private long lastReadMessageTimestamp;
     private long newestMessageTimestamp;
@@ -62,12 +65,13 @@ public sealed class ClanManager : Manager
         // Until the server has answered the player counts as without a clan, but has left none.
         facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
         TellBus();
-        ClanActionHelper.PullPlayerClanInfo(blockUI: false);
+        AskForClan();
     }
 
     public override void Restart()
     {
         UnRegisterUpdateScript();
+        StopTimer(nameof(AskForClan));
         Messages.Clear();
         Clan = null;
         RecommendClans = null;
@@ -193,6 +197,15 @@ public sealed class ClanManager : Manager
     {
         (lastReadMessageTimestamp, NewMessageCount) = (newestMessageTimestamp, 0);
         facade.SendMessageCommand(NotiConst.CLUB_NEW_MESSAGE, false);
+    }
+
+    /// <summary>Asks until there is an answer, for without one a member counts as clanless. A session that is over has none.</summary>
+    private void AskForClan()
+    {
+        if (GameActionManager.MayRunAction(new GetClanInfo()))
+        {
+            ClanActionHelper.PullPlayerClanInfo(blockUI: false, failed: () => StartTimer(nameof(AskForClan), RetryTime, AskForClan));
+        }
     }
 
     private void TellBus() =>

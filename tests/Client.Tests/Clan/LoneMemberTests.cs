@@ -57,6 +57,49 @@ public sealed class LoneMemberTests : ClanGame
     }
 
     [Fact]
+    public void TheNewsOfAnExpiredRequestIsNotAboutTheNextOne()
+    {
+        Join(KnowsThePair);
+        OpenNest().clanBreedButton.Trigger();
+        string lost = BreedingHelper.GetTarget(Nest).BreedId;
+        LetPass(3);
+        ClosePopUps();
+        BreedingRoomPages.Open(Nest);
+        LetPass(1);
+        Run.Frame(3600);
+        Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.NULL);
+        LetPass(1);
+
+        BreedingRoomPages.OpenEntrance(Nest, "test", [.. DataManager.ConfigBreedRecipe.Recipes.First(recipe =>
+            recipe.breed_id != lost && BreedingHelper.IsUnlocked(recipe.breed_id) && DataManager.Fishes!.OwnsBreed(recipe.parents[1])
+            && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == recipe.parents[0])).parents]);
+        Await<SharkCardSocialParent>().worldWideBreedButton.Trigger();
+        Assert.NotEqual(lost, BreedingHelper.GetTarget(Nest).BreedId);
+
+        string? told = null;
+        Run.RunUntil(() =>
+        {
+            told = Run.Find<SocialBreedRefundPanel>()?.sharkCardController.componentControllers[0].breedID;
+            Pages.DestroyAllPages(PageAnimationType.NULL);
+            return told is not null;
+        });
+        Assert.Equal(lost, told);
+    }
+
+    [Fact]
+    public void AMemberWhoseClanIsNotToldAtTheLoginHearsOfItSoon()
+    {
+        Join();
+        Commit([new("ALTER TABLE clan_member RENAME TO away")]);
+        Restart();
+        LetPass(3);
+        Assert.Equal(ClanManager.ClanStatus.IDLE, Clans.Status);
+
+        Commit([new("ALTER TABLE away RENAME TO clan_member")]);
+        Run.RunUntil(() => Clans.Status == ClanManager.ClanStatus.JOINED, frames: 300);
+    }
+
+    [Fact]
     public void FoodThatWasGivenMeanwhileIsTakenAndShown()
     {
         Join();

@@ -44,7 +44,7 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
         {
             Ask(game);
             game.Do(new BreedingTimeOut { breedingRoomId = Nest });
-            return new SimpleObject<string?>(Nest);
+            return SocialBreedRefundParam.Of(Nest);
         }),
         PopUp(SOCIAL_BREED_LEND_SHARK, Message),
         PopUp(SOCIAL_BREEDING_ALERT, game => new SimpleObject<NetPlayerMessage>(new(Message(game)))),

@@ -121,7 +121,7 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
         shouldReset = true;
         Clan.DeleteMessageInMemory(request?.id);
         BreedingHelper.Mail.RunMessageActionAndDelete(BreedingHelper.GetClanHelpMessage(breedingRoomId)?.msgId);
-        Schedule(PageEnum.SOCIAL_BREED_REFUND, new SimpleObject<string?>(breedingRoomId));
+        Schedule(PageEnum.SOCIAL_BREED_REFUND, SocialBreedRefundParam.Of(breedingRoomId));
     }
 
     private void AcceptLentShark(ClubMessage? request, bool isPlayer)

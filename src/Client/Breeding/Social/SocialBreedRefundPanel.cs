@@ -3,6 +3,14 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
+/// <summary>What a request was for and what has come back. The page may open when the room's next request is under way.</summary>
+public sealed record SocialBreedRefundParam(string BreedId, Item Refund)
+{
+    /// <summary>Of the room's last request.</summary>
+    public static SocialBreedRefundParam Of(string room) => new(
+        BreedingHelper.GetTarget(room).BreedId, BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
+}
+
 /// <summary>Nobody in the clan has lent a shark in time: what was to be bred, and the price that has come back.</summary>
 public sealed class SocialBreedRefundPanel : PopupUIPanel
 {
@@ -10,11 +18,10 @@ public sealed class SocialBreedRefundPanel : PopupUIPanel
 
     public ITextWidget rewardAmountText { get; set; } = null!;
 
-    /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
     {
-        string room = Need<string>(argObj);
-        sharkCardController.Init(BreedingHelper.GetTarget(room).BreedId);
-        rewardAmountText.SetRawText("+" + ItemIcons.Price(BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, room)));
+        SocialBreedRefundParam request = Need<SocialBreedRefundParam>(argObj);
+        sharkCardController.Init(request.BreedId);
+        rewardAmountText.SetRawText("+" + ItemIcons.Price(request.Refund));
     }
 }
