@@ -3,14 +3,14 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Lets the button beside it name what a press brings, and lets that fly out when it is pressed.</summary>
-/// <remarks>The owner books the rewards; the button only shows them.</remarks>
+/// <summary>Lets the button beside it name what a press brings, and lets that fly out once the owner has booked it.</summary>
 public sealed class RewardButtonController : Base
 {
     private IReadOnlyList<Item> rewards = [];
 
-    /// <summary>The owner's part of a press.</summary>
-    public event Action? onButtonClicked;
+    /// <summary>The owner's part of a press. Answers whether the player has got the rewards.</summary>
+    [NotAuthored]
+    public Func<bool>? onButtonClicked { get; set; }
 
     private Button Button => SceneObject.GetScript<Button>()!;
 
@@ -22,12 +22,11 @@ public sealed class RewardButtonController : Base
 
     protected override void OnCreated() => Button.AddButtonClickEvent(() =>
     {
-        for (int i = 0; i < rewards.Count; i++)
+        bool isPaid = onButtonClicked?.Invoke() == true;
+        for (int i = 0; isPaid && i < rewards.Count; i++)
         {
             AddRewardAnimation(rewards[i], (i + 1f) / (rewards.Count + 1));
         }
-
-        onButtonClicked?.Invoke();
     });
 
     /// <param name="reward">What flies out.</param>

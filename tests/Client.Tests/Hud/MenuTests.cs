@@ -361,14 +361,18 @@ public sealed class MenuTests : VillageGame
         Button button = Pages.Canvases![PopUpLayer.NORMAL].Add<Button>(300, 900, 480, 160);
         RewardButtonController rewards = button.SceneObject.AddScript<RewardButtonController>();
         rewards.SetData(Goods(ItemTypeConfig.Coin, 500), Goods(ItemTypeConfig.Diamond, 5), Goods(ItemTypeConfig.CurrencyFood, 90));
-        int presses = 0;
-        rewards.onButtonClicked += () => presses++;
+        bool isPaid = false;
+        rewards.onButtonClicked = () => isPaid;
         Run.Game.Frames(3);
         button.Click();
         LetPass(1);
+        Assert.Empty(Gains());
 
+        isPaid = true;
+        button.Click();
+        LetPass(1);
         Area[] words = [.. Gains().Select(OnScreen)];
-        Assert.Equal((3, 1), (words.Length, presses));
+        Assert.Equal(3, words.Length);
         Assert.All(words, (one, i) => Assert.DoesNotContain(words.Skip(i + 1).Append(OnScreen(button)), other => SignRoom.Overlap(one, other)));
     }
 

@@ -41,16 +41,17 @@ public sealed class SocialBreedLendShark : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        rewardButton.onButtonClicked += OnRewardButtonClicked;
+        rewardButton.onButtonClicked = OnRewardButtonClicked;
     }
 
-    private void OnRewardButtonClicked()
+    private bool OnRewardButtonClicked()
     {
         if (!IsValid)
         {
-            return;
+            return false;
         }
 
+        bool isLent = false;
         if (lentSharkAction.sharkId is null)
         {
             facade.ShowHint("BREEDING_SOCIAL_LEND_HINT");
@@ -65,9 +66,10 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         }
         else
         {
-            GameActionManager.TryRunAction(lentSharkAction);
+            isLent = GameActionManager.TryRunAction(lentSharkAction);
         }
 
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        return isLent;
     }
 }
