@@ -76,8 +76,7 @@ public sealed class SocialManager : Manager
     public void FetchFriendDetailsBlockUI(Action<List<FriendDetailDataDTO>> callback)
     {
         long now = DeviceTime;
-        List<string> stale =
-            [.. friendData.Where(id => !friendDetailData.TryGetValue(id, out var known) || now - known.Fetched > Freshness).Take(GetFriendDetails.MostIds)];
+        List<string> stale = [.. friendData.Where(id => !IsFresh(id)).Take(GetFriendDetails.MostIds)];
         if (stale.Count == 0)
         {
             Deliver();
@@ -90,6 +89,9 @@ public sealed class SocialManager : Manager
                 detail => friendDetailData[detail.friendProfileId] = (detail, now));
             Deliver();
         });
+
+        // The clock may have been set back: what was fetched in the future is old, too.
+        bool IsFresh(string id) => friendDetailData.TryGetValue(id, out var known) && now - known.Fetched is >= 0 and <= Freshness;
 
         void Deliver() => callback([.. friendDetailData.Values.Select(static known => known.Detail)]);
     }
