@@ -35,8 +35,7 @@ public static class GoBreedingHelper
         RecommendedRecipe recipes = new(breedID);
         return recipes.GetAvailableRecipes() is [var first, ..]
             ? new GoNomarlBreedingStrategy(first)
-            : new DefaultGoBreedingStrategy(
-                recipes.GetUnavailableRecipes().Find(static recipe => recipe.Recommended) ?? new([], breedID, Recommended: false, ForEvent: false, 0));
+            : new DefaultGoBreedingStrategy(recipes.Find() ?? new([], breedID, Recommended: false, ForEvent: false, 0));
     }
 
     /// <summary>The recipes whose parents the player has both unlocked.</summary>

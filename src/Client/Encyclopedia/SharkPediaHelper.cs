@@ -25,19 +25,16 @@ public static class SharkPediaHelper
     {
         if (category == Category.SHARK_LIST)
         {
-            SendNewHint(actions, NewHintType.SHARK_GAIN_NEW_SHARK);
+            NewHints.Send(actions, NewHintType.SHARK_GAIN_NEW_SHARK, isNew: false);
             actions.TryRunAction(new ViewShark { fishIds = [.. DataManager.Fishes!.GetAll().Where(static fish => fish.IsNew).Select(static fish => fish.Id)] });
             return;
         }
 
-        SendNewHint(actions, NewHintType.SHARK_FIRST_SHARK_FOR_BREED);
-        SendNewHint(actions, NewHintType.SHARK_BREED_UNLOCK);
+        NewHints.Send(actions, NewHintType.SHARK_FIRST_SHARK_FOR_BREED, isNew: false);
+        NewHints.Send(actions, NewHintType.SHARK_BREED_UNLOCK, isNew: false);
         if (DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static breed => DataManager.BreedCollections!.IsNew(breed.Id)) is { Count: > 0 } breeds)
         {
             actions.TryRunAction(new ViewPedia { breedIds = breeds });
         }
     }
-
-    private static void SendNewHint(GameActionManager actions, NewHintType type) =>
-        actions.TryRunAction(new NewHint { updates = new() { [type.ToString()] = false } });
 }

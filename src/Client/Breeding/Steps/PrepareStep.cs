@@ -30,7 +30,7 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     {
         string? eventName = BreedingHelper.GetBreedingEvent();
         string? eventBreedID = eventName is null ? null : BreedingHelper.GetEventBreedID(eventName);
-        return HandleLocked(RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), eventName, eventBreedID), eventBreedID);
+        return HandleLocked(RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), eventName, eventBreedID), eventName);
     }
 
     /// <param name="isSocial">The first parent may be borrowed.</param>
@@ -62,14 +62,14 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     /// <inheritdoc cref="Step.ComputeDelta"/>
     public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetBreedingEventID(), breedID);
 
-    private static List<string[]> HandleLocked(List<string[]> parents, string? eventBreedID) =>
-        parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0], eventBreedID))
-            ? parents.FindAll(pair => BreedingHelper.IsUnlocked(ChildOf(pair, eventBreedID)))
-            : RecommendLocked(parents, eventBreedID);
+    private static List<string[]> HandleLocked(List<string[]> parents, string? eventName) =>
+        parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0], eventName))
+            ? parents.FindAll(pair => BreedingHelper.IsUnlocked(ChildOf(pair, eventName)))
+            : RecommendLocked(parents, eventName);
 
     /// <summary>The first pair whose child a player can unlock.</summary>
-    private static List<string[]> RecommendLocked(List<string[]> parents, string? eventBreedID) =>
-        [.. parents.Where(pair => BreedUnlockFilter.SelectBreeding(ChildOf(pair, eventBreedID)).Count > 0).Take(1)];
+    private static List<string[]> RecommendLocked(List<string[]> parents, string? eventName) =>
+        [.. parents.Where(pair => BreedUnlockFilter.SelectBreeding(ChildOf(pair, eventName)).Count > 0).Take(1)];
 
-    private static string ChildOf(string[] pair, string? eventBreedID) => DataManager.BreedRecipes.GetRecipe(pair, eventBreedID).Child;
+    private static string ChildOf(string[] pair, string? eventName) => DataManager.BreedRecipes.GetRecipe(pair, eventName).Child;
 }

@@ -11,8 +11,11 @@ public sealed class RecommendedRecipe(string childID)
         static recipe => recipe.Parents.All(static parent => DataManager.Breeds.Get<IBreedGettable>(parent).IsUnlocked(DataManager.PlayerData!)));
 
     /// <summary>The first that the tables recommend.</summary>
-    /// <exception cref="BreedRecipeNotExistException">They recommend none, as for some species of events.</exception>
-    public BreedRecipe Get() => GetUnavailableRecipes().Find(static recipe => recipe.Recommended) ?? throw new BreedRecipeNotExistException(childID);
+    /// <exception cref="BreedRecipeNotExistException">They recommend none.</exception>
+    public BreedRecipe Get() => Find() ?? throw new BreedRecipeNotExistException(childID);
+
+    /// <summary>The first that the tables recommend; null when they recommend none, as for some species of events.</summary>
+    public BreedRecipe? Find() => GetUnavailableRecipes().Find(static recipe => recipe.Recommended);
 
     /// <summary>Those for which the player has both parents.</summary>
     public List<BreedRecipe> GetAvailableRecipes() =>

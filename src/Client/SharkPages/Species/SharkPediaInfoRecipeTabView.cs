@@ -6,6 +6,7 @@ namespace ZOLT;
 /// <summary>The way to a species: its parents once it is unlocked, and before that what unlocks it.</summary>
 public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
 {
+    /// <summary>Null for a species for which the tables recommend no pair.</summary>
     private GoBreedingStrategy? strategy;
 
     public enum StateType
@@ -64,7 +65,12 @@ public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
             return;
         }
 
-        strategy = CreateStrategy(unit.BreedId, state);
+        strategy = new RecommendedRecipe(unit.BreedId).Find() switch
+        {
+            null => null,
+            var recipe when state == StateType.Breedable => new GoNomarlBreedingStrategy(recipe),
+            var recipe => new DefaultGoBreedingStrategy(recipe),
+        };
         ShowParents();
         goButton.SceneObject.Active = interactive && strategy is GoNomarlBreedingStrategy;
         goButton.Disabled = strategy?.CanGo() != true;
@@ -79,20 +85,6 @@ public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
         // A refused press says why.
         goButton.AddButtonClickEvent(Go);
         goButton.Refused += Go;
-    }
-
-    /// <summary>Null for a species for which the tables recommend no pair.</summary>
-    private static GoBreedingStrategy? CreateStrategy(string breedID, StateType state)
-    {
-        try
-        {
-            BreedRecipe recipe = new RecommendedRecipe(breedID).Get();
-            return state == StateType.Breedable ? new GoNomarlBreedingStrategy(recipe) : new DefaultGoBreedingStrategy(recipe);
-        }
-        catch (BreedRecipeNotExistException)
-        {
-            return null;
-        }
     }
 
     private void ShowParents()
