@@ -64,7 +64,6 @@ public sealed class NotificationWindow : View
 
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
-        StopTimer(nameof(Hide));
         StartTimer(nameof(Hide), news.ShowingTime, Hide);
     }
 

@@ -77,15 +77,15 @@ public abstract class Script : IMortal
 
     /// <summary>
     /// Calls an action after some game time, and then once for each period passed when there is one (0: once a frame).
-    /// Timers run on hidden objects too and end with the script.
+    /// The timer takes the place of the script's earlier one of that name, runs on hidden objects too and ends with the script.
     /// </summary>
     public void StartTimer(string name, float delay, Action action, float? period = null)
     {
         Check();
+        StopTimer(name);
         Engine.Timers.Start(this, name, delay, period, action);
     }
 
-    /// <summary>Stops all timers of that name that this script started.</summary>
     public void StopTimer(string name) => Engine.Timers.Stop(this, name);
 
     public bool IsTimerRunning(string name) => Engine.Timers.IsRunning(this, name);

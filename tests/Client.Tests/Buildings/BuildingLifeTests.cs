@@ -294,7 +294,13 @@ public sealed class BuildingLifeTests : VillageGame
         Await<ProsperityListPanel>();
         Gain();
         Assert.True(strip.state == MainPanel.State.Showing && holdsPopUpsBack.Match(Situation));
-        Run.RunUntil(() => !holdsPopUpsBack.Match(Situation), 135);
+
+        // The last gain counts.
+        Run.Game.Frames(60);
+        Gain();
+        Run.Game.Frames(75);
+        Assert.Equal(MainPanel.State.Showing, strip.state);
+        Run.RunUntil(() => !holdsPopUpsBack.Match(Situation), 60);
 
         // The flag goes with a strip that is destroyed while it shows.
         Gain();

@@ -195,6 +195,21 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal((11, 2), (fast, everyFrame));
     }
 
+    [Fact]
+    public void ATimerTakesThePlaceOfTheEarlierOneOfItsNameAndOwner()
+    {
+        List<string> fired = [];
+        Script other = new SceneObject("other").AddScript<Recorder>();
+        owner.StartTimer("wait", 3, () => fired.Add("first"));
+        other.StartTimer("wait", 3, () => fired.Add("other"));
+        game.Run(2);
+        owner.StartTimer("wait", 3, () => fired.Add("second"));
+        game.Run(2);
+        Assert.Equal(["other"], fired);
+        game.Run(2);
+        Assert.Equal(["other", "second"], fired);
+    }
+
     private static IEnumerator<Wait?> Once(Wait? wait, int steps = 1)
     {
         for (int i = 0; i < steps; i++)

@@ -59,7 +59,6 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
         if (arrival is null || message.timestamp < arrival)
         {
             offlineMsg.Add(message);
-            StopTimer(nameof(ShowGathered));
             StartTimer(nameof(ShowGathered), Gathering, ShowGathered);
         }
         else if (SceneSwitchManager.GetCurrentScene() == SceneType.BATTLE)

@@ -26,7 +26,6 @@ public sealed class TrialFarmFoodRushButtonView : Base
     public void Init(string section)
     {
         (sectionId, isTapped) = (section, false);
-        StopTimer(nameof(Tick));
         StartTimer(nameof(Tick), 1, Tick, 1);
         Tick();
     }

@@ -13,7 +13,6 @@ public sealed class TrialFarmlandOrderView : Base
     public void Init(string section)
     {
         sectionID = section;
-        StopTimer(nameof(RefreshOrder));
         StartTimer(nameof(RefreshOrder), 0, RefreshOrder, 1);
     }
 

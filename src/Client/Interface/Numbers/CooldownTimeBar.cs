@@ -38,7 +38,6 @@ public sealed class CooldownTimeBar : Base
     /// <param name="totalTime">The seconds that a full bar stands for.</param>
     public void Init(Func<long> leftTime, long totalTime = 0)
     {
-        Stop();
         (timeLeft, needTime) = (leftTime, totalTime);
         StartTimer(nameof(CheckCooldown), FirstCheck, CheckCooldown, 1);
         Refresh();

@@ -35,7 +35,6 @@ public sealed class TrialSectionLandMarkView : View
         TrialSectionView.SectionVisualState state = section.SectionState;
         SceneObject.Active = state != TrialSectionView.SectionVisualState.LOCK;
         UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Battle, state == TrialSectionView.SectionVisualState.CURRENT);
-        StopTimer(Check);
         StartTimer(Check, 0, CheckProducingState, 1);
     }
 
