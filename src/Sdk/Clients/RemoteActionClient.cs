@@ -23,7 +23,7 @@ public abstract class RemoteActionClient(RemoteService service)
         }
     }
 
-    /// <param name="now">UTC in Unix seconds.</param>
+    /// <param name="now">The server's time, which the player's clock cannot set back.</param>
     internal void Update(long now)
     {
         if (!isConnected)

@@ -64,7 +64,7 @@ public sealed class RemoteService
     {
         if (ActionWorker.Update())
         {
-            long now = clock.GetUtcNow().ToUnixTimeSeconds();
+            long now = ActionTime.ServerTime;
             foreach (RemoteActionClient client in actionClients.Values)
             {
                 Guard(() => client.Update(now));

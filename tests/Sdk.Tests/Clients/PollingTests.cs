@@ -58,6 +58,7 @@ public sealed class PollingTests : IDisposable
         client.Worker.RunAction(new Ask());
         client.Run(1);
         Assert.Equal([("AttachableMessage", 7), ("NotificationMessage", -1), ("ReferralCode", -1)], Pulls()[1]);
+        client.Clock.Jump(TimeSpan.FromDays(-1)); // the player sets it back
         client.Run(299);
         Assert.Equal(2, Pulls().Count);
         client.Run(3);
