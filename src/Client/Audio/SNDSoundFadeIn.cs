@@ -21,6 +21,7 @@ public sealed class SNDSoundFadeIn : Base
         if (TriggerOnlyInRaidMode && SceneSwitchManager.GetCurrentScene() == SceneType.RAID)
         {
             SceneObject.Destroy();
+            return;
         }
 
         StartRoutine(Rise());
