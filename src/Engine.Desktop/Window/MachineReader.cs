@@ -14,14 +14,10 @@ internal static partial class MachineReader
         GraphicsDriver.Name,
         Environment.MachineName);
 
-    /// <summary>Shows an address in the player's browser. Only pages of the web are opened: other kinds can start programs.</summary>
+    /// <summary>Shows an address in the player's browser.</summary>
     public static void Open(Uri address)
     {
-        if (address.Scheme != Uri.UriSchemeHttps && address.Scheme != Uri.UriSchemeHttp)
-        {
-            throw new ArgumentException($"\"{address}\" is no page of the web.", nameof(address));
-        }
-
+        address.RequireWeb();
         using Process? browser = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
     }
 

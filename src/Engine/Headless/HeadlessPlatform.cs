@@ -36,7 +36,11 @@ public sealed class HeadlessPlatform : IPlatform, IDisposable
 
     ISoundDevice IPlatform.Sound => Sound;
 
-    public void OpenAddress(Uri address) => OpenedAddresses.Add(address);
+    public void OpenAddress(Uri address)
+    {
+        address.RequireWeb();
+        OpenedAddresses.Add(address);
+    }
 
     public void Dispose()
     {

@@ -15,6 +15,7 @@ public interface IPlatform
     DeviceInfo Device { get; }
 
     /// <summary>Shows a page of the web in the player's browser.</summary>
+    /// <exception cref="ArgumentException">The address leads elsewhere.</exception>
     void OpenAddress(Uri address);
 
     /// <summary>Adds what the player did since the last call, in order.</summary>

@@ -9,10 +9,9 @@ public sealed class UrlButton : Base
     /// <summary>"{PLAYER_ID}" stands for the player's profile.</summary>
     public string url { get; set; } = "";
 
-    /// <summary>Other kinds of address than those of the web could start programs.</summary>
     private Uri? Address =>
         Uri.TryCreate(url.Replace("{PLAYER_ID}", Uri.EscapeDataString(DataManager.ProfileId ?? "")), UriKind.Absolute, out Uri? address)
-        && address.Scheme is "http" or "https" ? address : null;
+        && address.IsOfTheWeb() ? address : null;
 
     public void OpenUrl()
     {

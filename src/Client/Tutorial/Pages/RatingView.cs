@@ -41,13 +41,13 @@ public sealed class RatingView : TutorialPageBase
             return;
         }
 
+        // First, since there may be no store that can be opened.
+        SendFeedback(RatingAction.Rate, m_RatingStars.Rating, "");
         if (AppConfig.Instance.Data.GetAppId() is { Length: > 0 } application)
         {
             Context.Close();
             CommonUtil.OpenAppStore(application);
         }
-
-        SendFeedback(RatingAction.Rate, m_RatingStars.Rating, "");
     }
 
     /// <summary>A page tells one answer.</summary>
