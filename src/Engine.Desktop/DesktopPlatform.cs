@@ -8,7 +8,7 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
     private readonly SoundMixer sound = new();
     private readonly SpeakerOutput speakers;
 
-    /// <param name="folder">Name of the folder that keeps the player's data.</param>
+    /// <param name="folder">Keeps the player's data: a whole path, or a name beside the data of other programs.</param>
     /// <exception cref="DisplayMissingException">No window can be opened.</exception>
     public DesktopPlatform(string title, string folder, int width = 720, int height = 1280)
     {
@@ -17,7 +17,8 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
         speakers = new SpeakerOutput(sound);
         Device = MachineReader.Read();
         string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-        Directories = new GameDirectories(Path.Combine(data, folder), AppContext.BaseDirectory, Path.Combine(Path.GetTempPath(), folder));
+        string name = Path.GetFileName(Path.TrimEndingDirectorySeparator(folder));
+        Directories = new GameDirectories(Path.Combine(data, folder), AppContext.BaseDirectory, Path.Combine(Path.GetTempPath(), name));
     }
 
     public TimeProvider Clock => TimeProvider.System;
