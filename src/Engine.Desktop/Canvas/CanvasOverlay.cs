@@ -8,13 +8,15 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
 {
     private const int AtlasSlot = 0;
 
+    private static readonly VertexAttribute Color = new(4, AreBytes: true);
+
     private readonly ShaderLibrary shaders = new();
     private readonly List<uint> pages = [];
     private readonly List<CanvasAtlas.Upload> uploads = [];
     private readonly QuadBuffer<ShapeVertex> shapes = new(
-        new(0), new(16), new(32), new(48), new(64, 4, true), new(68, 4, true), new(72, 4, true), new(76, 4, true), new(80, 4, true), new(84, 4, true));
+        new(4), new(4), new(4), new(4), Color, Color, Color, Color, Color, Color);
 
-    private readonly QuadBuffer<SpriteVertex> sprites = new(new(0), new(16, 4, true), new(20));
+    private readonly QuadBuffer<SpriteVertex> sprites = new(new(4), Color, new(4));
 
     public CanvasOverlay() => TypeFace.Prepare();
 

@@ -9,7 +9,8 @@ internal readonly record struct VertexAttribute(int Parts, bool AreBytes = false
     public int Size => AreBytes ? Parts : Parts * sizeof(float);
 
     /// <summary>Describes vertices that hold the attributes one after the other.</summary>
-    public static void Describe(ReadOnlySpan<VertexAttribute> attributes)
+    /// <param name="first">The vertex in the buffer that index 0 means.</param>
+    public static void Describe(ReadOnlySpan<VertexAttribute> attributes, int first = 0)
     {
         int stride = 0;
         foreach (VertexAttribute attribute in attributes)
@@ -17,7 +18,7 @@ internal readonly record struct VertexAttribute(int Parts, bool AreBytes = false
             stride += attribute.Size;
         }
 
-        int offset = 0;
+        int offset = first * stride;
         for (int i = 0; i < attributes.Length; i++)
         {
             VertexAttribute attribute = attributes[i];

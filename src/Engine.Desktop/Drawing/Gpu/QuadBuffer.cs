@@ -10,21 +10,17 @@ internal sealed unsafe class QuadBuffer<T> : GpuResource
     /// <summary>Indices are 16 bits wide, so one look at the buffer covers so many quads.</summary>
     private const int Window = 16383;
 
-    private readonly Attribute[] attributes;
+    private readonly VertexAttribute[] attributes;
     private uint vertexArray;
     private uint vertices;
     private int capacity;
     private int windowStart;
 
-    public QuadBuffer(params Attribute[] attributes)
+    public QuadBuffer(params VertexAttribute[] attributes)
     {
         this.attributes = attributes;
         Reserve(1024);
     }
-
-    /// <param name="Parts">How many numbers the shader reads.</param>
-    /// <param name="IsColor">The numbers are bytes that stand for 0 to 1.</param>
-    public readonly record struct Attribute(int Offset, int Parts = 4, bool IsColor = false);
 
     public void Send(ReadOnlySpan<T> data)
     {
@@ -97,16 +93,8 @@ internal sealed unsafe class QuadBuffer<T> : GpuResource
     /// <summary>Lets index 0 mean the first corner of a later quad.</summary>
     private void LookFrom(int quad)
     {
-        const int floats = 0x1406;
-        const int bytes = 0x1401;
         windowStart = quad;
         Rlgl.EnableVertexBuffer(vertices);
-        for (int i = 0; i < attributes.Length; i++)
-        {
-            Attribute attribute = attributes[i];
-            Rlgl.SetVertexAttribute(
-                (uint)i, attribute.Parts, attribute.IsColor ? bytes : floats, attribute.IsColor, sizeof(T), (4 * quad * sizeof(T)) + attribute.Offset);
-            Rlgl.EnableVertexAttribute((uint)i);
-        }
+        VertexAttribute.Describe(attributes, 4 * quad);
     }
 }
