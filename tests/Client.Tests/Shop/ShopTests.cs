@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
@@ -176,6 +177,19 @@ public sealed class ShopTests : ServedGame
         Assert.Equal(error is null ? [] : [PageEnum.BASIC_ERROR_HANDLING], Pages.GetPopupPages(PopUpLayer.SYSTEM));
         Assert.Equal(diamonds == 0, Run.Find<IapShopPanel>()!.ShownCatagories.Contains(IapShopViewCatagory.STARTER_PACK));
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheUsualOffersAreBackWhenAPromotionEndsInTheOpenShop()
+    {
+        EnterShop(PackCategoryNameEnum.Starter);
+        Assert.Contains(Promotions(), static text => text.Length > 0);
+
+        ShopPromotionManager.GetActiveEvent()!.EndTime = TimeUtil.ServerTime + 3;
+        LetPass(5);
+        Assert.All(Promotions(), Assert.Empty);
+
+        IEnumerable<string> Promotions() => Run.Engine.Objects.FindScripts<IapCurrencyCatagoryView>().Select(static view => view.tPromotion.Text);
     }
 
     [Fact]

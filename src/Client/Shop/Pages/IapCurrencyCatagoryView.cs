@@ -5,7 +5,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The offers of one currency, three in a row.</summary>
-public sealed class IapCurrencyCatagoryView : Script
+public sealed class IapCurrencyCatagoryView : Base
 {
     public Label tTitle { get; set; } = null!;
 
@@ -23,12 +23,21 @@ public sealed class IapCurrencyCatagoryView : Script
         tPromotion.SetRawText("");
         if (promotion is not null)
         {
-            StartTimer(nameof(tPromotion), 0, () => TellTimeLeft(new ShopPromotionEvent(promotion)), 1);
+            StartTimer(nameof(TellTimeLeft), 0, () => TellTimeLeft(new ShopPromotionEvent(promotion)), 1);
         }
     }
 
-    private void TellTimeLeft(ShopPromotionEvent promotion) =>
+    private void TellTimeLeft(ShopPromotionEvent promotion)
+    {
+        if (!promotion.IsStarted)
+        {
+            StopTimer(nameof(TellTimeLeft));
+            facade.SendMessageCommand(NotiConst.IAP_SHOP_REFRESH);
+            return;
+        }
+
         tPromotion.SetRawText(LumentaLocalization.TryGet("IAP_PROMOTION_LEFT", ("TIME", TimeManager.GetTimeStr(promotion.GetLeftSeconds()))));
+    }
 
     /// <summary>Null when the slot holds what it always does. A slot that only the promotion has stands for itself.</summary>
     private static string? OfferBefore(SharkShopSlot slot, SharkShopCategory category) => category.GetSlot(slot.slotId) switch
