@@ -26,7 +26,7 @@ namespace ZOLT.GameAction.Shop
         public string offer_id = "";
     }
 
-    /// <summary>Asks for what was paid in the platform's store; the answer is the message that brings it.</summary>
+    /// <summary>Asks for what was paid in the platform's store; the answer is the message that brings it, or null when it has come before.</summary>
     [Action(ActionChannel.Player)]
     public sealed class DeliverStorePurchase : ActorAction
     {
@@ -35,6 +35,10 @@ namespace ZOLT.GameAction.Shop
 
         [ActionParameter("offer_id")]
         public string offer_id = "";
+
+        /// <summary>The store's own name for the payment. However often it is sent, it brings the goods once.</summary>
+        [ActionParameter("order_id")]
+        public string order_id = "";
     }
 
     /// <summary>Opens a promotion for its time.</summary>

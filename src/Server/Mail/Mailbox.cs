@@ -29,6 +29,10 @@ internal static class Mailbox
     public static Statement Delete(string profileId, string? messageId) =>
         new("UPDATE message SET is_read = 1, message = NULL WHERE profile_id = $1 AND id = $2", profileId, messageId);
 
+    /// <summary>Whether the player has ever been sent the message.</summary>
+    public static bool Knows(ServerDatabase database, string profileId, string messageId) =>
+        database.Query("SELECT 1 FROM message WHERE profile_id = $1 AND id = $2", static _ => true, profileId, messageId).Count > 0;
+
     /// <summary>A message that is still there, or null.</summary>
     public static PlayerMessage? Find(ServerDatabase database, string profileId, string? messageId) => database.Query(
         "SELECT number, is_read, message FROM message WHERE profile_id = $1 AND id = $2 AND message IS NOT NULL",

@@ -65,13 +65,24 @@ internal static class StorePurchases
 
 internal sealed class DeliverStorePurchaseEffect : ActionEffect<DeliverStorePurchase>
 {
-    protected override void Check(ActionTurn turn, DeliverStorePurchase action) => StorePurchases.RequireAvailable(turn, action.offer_id);
-
-    protected override object Run(ActionTurn turn, DeliverStorePurchase action)
+    protected override void Check(ActionTurn turn, DeliverStorePurchase action)
     {
+        if (!IsDelivered(turn, action))
+        {
+            StorePurchases.RequireAvailable(turn, action.offer_id);
+        }
+    }
+
+    protected override object? Run(ActionTurn turn, DeliverStorePurchase action)
+    {
+        if (IsDelivered(turn, action))
+        {
+            return Mailbox.Find(turn.Services.Database, turn.Player.ProfileId, MessageOf(action));
+        }
+
         PlayerMessage goods = new()
         {
-            msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time / TimeSpan.SecondsPerDay}",
+            msgId = MessageOf(action),
             msgType = MsgTypes.IAP_REDEEM,
             timestamp = turn.Time,
             properties = new() { ["offer_id"] = action.offer_id },
@@ -87,6 +98,11 @@ internal sealed class DeliverStorePurchaseEffect : ActionEffect<DeliverStorePurc
         StorePurchases.Note(turn, action.offer_id);
         return goods;
     }
+
+    private static string MessageOf(DeliverStorePurchase action) => $"{action.offer_id}-{action.order_id}";
+
+    private static bool IsDelivered(ActionTurn turn, DeliverStorePurchase action) =>
+        Mailbox.Knows(turn.Services.Database, turn.Player.ProfileId, MessageOf(action));
 }
 
 internal sealed class RegisterStorePurchaseEffect : ActionEffect<RegisterStorePurchase>

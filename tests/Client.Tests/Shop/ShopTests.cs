@@ -179,6 +179,30 @@ public sealed class ShopTests : ServedGame
         AssertSessionLives();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWasPaidComesWhenTheServerIsWellAgain(bool restarts)
+    {
+        EnterShop(PackCategoryNameEnum.Starter);
+        int before = DataManager.Wallet!.GetDiamonds();
+        Store.Delay = 3;
+        Shop.PurchaseOffer(Starter);
+        LetPass(2);
+        Commit([new("ALTER TABLE purchase RENAME TO missing")]);
+        Assert.Equal(LumentaLocalization.TryGet("ERROR_IAP_CONNECTION"), Await<ErrorHandlingUIView>().contentText!.Text);
+
+        Commit([new("ALTER TABLE missing RENAME TO purchase")]);
+        if (restarts)
+        {
+            Restart();
+        }
+
+        LetPass(65);
+        Assert.Equal(before + 50, DataManager.Wallet!.GetDiamonds());
+        AssertSessionLives();
+    }
+
     [Fact]
     public void TheUsualOffersAreBackWhenAPromotionEndsInTheOpenShop()
     {

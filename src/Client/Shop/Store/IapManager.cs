@@ -12,6 +12,7 @@ public sealed class IapManager : Manager
 {
     private const float FirstRetry = 5;
     private const float LongestRetry = 300;
+    private const float SecondsBetweenFetches = 60;
 
     private IReadOnlyList<StoreProduct>? products;
     private Routine? fetching;
@@ -32,6 +33,8 @@ public sealed class IapManager : Manager
 
     /// <summary>The catalogue is on its way, or has come.</summary>
     public bool InitLaunched { get; private set; }
+
+    internal PaidOrders PaidOrders => field ??= new PaidOrders(Engine.Preferences);
 
     /// <summary>Fetches the products and asks the store for their prices; after a failure again, ever more seldom.</summary>
     public override void Init()
@@ -58,6 +61,7 @@ public sealed class IapManager : Manager
         soldOut = [];
         fetching?.Stop();
         StopTimer(nameof(Init));
+        StopTimer(nameof(FetchPaid));
     }
 
     public StoreProduct? GetProduct(string? bundleId) => products?.FirstOrDefault(product => product.id == bundleId);
@@ -137,6 +141,17 @@ public sealed class IapManager : Manager
     public void ShowIapDailyGiftPackPanel(BasePackSelection pack, string? hint, bool scheduled) =>
         ShowPack(PageEnum.IAP_DAILYGIFTPACK_PANEL, new(pack, hint), scheduled, "show iap daily gift pack");
 
+    /// <summary>Tries again for what was paid, until the server answers.</summary>
+    internal void FetchPaidLater() => StartTimer(nameof(FetchPaid), SecondsBetweenFetches, FetchPaid);
+
+    private void FetchPaid()
+    {
+        foreach (PaidOrder order in PaidOrders.All)
+        {
+            new StorePurchase(this, order.Offer, GetProduct(order.Product) ?? new StoreProduct { id = order.Product }).FetchAgain(order);
+        }
+    }
+
     private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log, string profile = GamePlayBusId.IapPopUp)
     {
         void Open()
@@ -189,6 +204,7 @@ public sealed class IapManager : Manager
         products = items;
         IapLog("...Initialized.");
         facade.SendMessageCommand(NotiConst.IAP_INIT_RETRY_FINISH);
+        FetchPaid();
     }
 
     private void FailInit(string error)

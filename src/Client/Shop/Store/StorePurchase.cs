@@ -1,5 +1,5 @@
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.BaseGame.Shop;
 using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
@@ -17,8 +17,26 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
     public void Begin()
     {
         IsRunning = true;
-        Ask(new RegisterStorePurchase { offer_id = offerId }, _ => Pay());
+        shop.GameActionManager.RunActionBlockUI<object>(new RegisterStorePurchase { offer_id = offerId }, answer =>
+        {
+            if (answer.Success)
+            {
+                Pay();
+            }
+            else
+            {
+                End();
+                ShowFailure(answer);
+            }
+        });
     }
+
+    /// <summary>Asks for the goods of an order again, without a word to the player.</summary>
+    public void FetchAgain(PaidOrder order) => shop.GameActionManager.RunActionEx(Delivery(order), answer => TakeDelivery(answer, order));
+
+    private static DeliverStorePurchase Delivery(PaidOrder order) => new() { offer_id = order.Offer, order_id = order.Id };
+
+    private static bool IsRefusal(NetActionCallbackContext answer) => Enum.IsDefined((ShopExceptionCode)answer.ErrorCode);
 
     private void Pay()
     {
@@ -30,7 +48,7 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
             IsRunning = outcome.IsPaid;
             if (outcome.IsPaid)
             {
-                Ask(new DeliverStorePurchase { offer_id = offerId }, goods => Receive(goods as PlayerMessage, outcome.OrderId));
+                Fetch(new PaidOrder(offerId, product.id, outcome.OrderId));
             }
             else if (outcome.Error is { } error)
             {
@@ -40,12 +58,43 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
         });
     }
 
-    /// <param name="goods">Null when the answer was lost on its way; they come with the next messages then.</param>
+    private void Fetch(PaidOrder order)
+    {
+        shop.PaidOrders.Add(order);
+        shop.GameActionManager.RunActionBlockUI<object>(Delivery(order), answer =>
+        {
+            TakeDelivery(answer, order);
+            if (answer.HasError)
+            {
+                ShowFailure(answer);
+            }
+        });
+    }
+
+    private void TakeDelivery(NetActionCallbackContext answer, PaidOrder order)
+    {
+        End();
+        if (answer.HasError && !IsRefusal(answer))
+        {
+            shop.FetchPaidLater();
+            return;
+        }
+
+        shop.PaidOrders.Remove(order);
+        if (answer.Success)
+        {
+            Receive(answer.ActionResult as PlayerMessage, order.Id);
+        }
+        else
+        {
+            shop.Engine.Log.Error($"[IAP] The shop refuses what was paid: {order}");
+        }
+    }
+
+    /// <param name="goods">Null when they have come before.</param>
     /// <param name="order">The store's name for what was paid.</param>
     private void Receive(PlayerMessage? goods, string order)
     {
-        IsRunning = false;
-        RefreshOffers();
         IapTrackerHelper.TrackPurchase(product, order, goods?.msgId ?? "");
         if (!DataManager.Shop!.HasPurchased)
         {
@@ -59,20 +108,14 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
         }
     }
 
-    /// <summary>Goes on with the server's answer. A refusal ends the purchase.</summary>
-    private void Ask(BaseAction question, Action<object?> next) => shop.GameActionManager.RunActionBlockUI<object>(question, answer =>
+    /// <summary>What is sold out may have changed, or the game did not know it.</summary>
+    private void End()
     {
-        if (answer.Success)
-        {
-            next(answer.ActionResult);
-            return;
-        }
-
         IsRunning = false;
-        RefreshOffers();
-        shop.ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
-    });
+        shop.RemoteManager.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
+    }
 
-    /// <summary>What is sold out has changed, or the game did not know it.</summary>
-    private void RefreshOffers() => shop.RemoteManager.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
+    /// <summary>Only the shop itself can say that an offer is sold out. Any other failure lies on the way to it.</summary>
+    private void ShowFailure(NetActionCallbackContext answer) =>
+        shop.ShowError(LumentaLocalization.TryGet(IsRefusal(answer) ? "ERROR_IAP_SOLD_OUT" : "ERROR_IAP_CONNECTION"));
 }

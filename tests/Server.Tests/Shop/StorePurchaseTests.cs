@@ -1,0 +1,23 @@
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.ClientSDK.Tests;
+using ZOLT.GameAction.Shop;
+
+namespace ZOLT.Server.Tests.Shop;
+
+public sealed class StorePurchaseTests
+{
+    /// <summary>A client that got no answer asks again, and does not know whether the goods are on their way.</summary>
+    [Fact]
+    public async Task AnOrderBringsItsGoodsOnce()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient client = running.NewClient();
+        Assert.Equal(0, client.Login());
+        DeliverStorePurchase question = new() { offer_id = "diamonds-small", order_id = "first" };
+
+        string goods = running.Ask<PlayerMessage>(client, question)!.msgId!;
+        Assert.Equal(goods, running.Ask<PlayerMessage>(client, question)!.msgId);
+        await running.Server.Database.CommitAsync([Mailbox.Delete(client.Service.DataContext.ProfileId!, goods)]);
+        Assert.Null(running.Ask<PlayerMessage>(client, question));
+    }
+}
