@@ -10,6 +10,9 @@ public sealed class BattleResultBackground : Script
     /// <summary>The picture is so many times smaller than the window, which softens it.</summary>
     private const int Shrink = 4;
 
+    /// <summary>Seconds in which the page slides in. The place is still drawn beside it.</summary>
+    private const float SlideTime = 0.4f;
+
     private Camera? battleCamera;
 
     public TextureView Picture { get; set; } = null!;
@@ -41,6 +44,8 @@ public sealed class BattleResultBackground : Script
         Picture.Texture = battleCamera.Target = new RenderTexture(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));
         yield return null;
         yield return Wait.EndOfFrame;
+        battleCamera.OrNull()?.Target = null;
+        yield return Wait.Seconds(SlideTime);
         battleCamera.OrNull()?.Enabled = false;
     }
 }

@@ -72,7 +72,7 @@ public sealed class BuildingItemView : Cell
     public override void Refresh()
     {
         int owned = Rules.Owned(data.BuildingId);
-        bool canHaveMore = CanHaveMore;
+        bool canHaveMore = CanHaveMore, hasRoom = HasRoom;
         icon.Icon = BuildingPictures.Of(building);
         icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
@@ -80,7 +80,7 @@ public sealed class BuildingItemView : Cell
         string purpose = LumentaLocalization.HasKey(purposeKey) ? LumentaLocalization.TryGet(purposeKey) : "";
         specialDesc.SetRawText(
             !canHaveMore ? $"{WhyNoMore}\n{purpose}"
-            : HasRoom ? purpose
+            : hasRoom ? purpose
             : LumentaLocalization.TryGet("BUILDING_SHOP_NO_ROOM"));
         amountText.Text = data.state switch
         {
@@ -96,7 +96,7 @@ public sealed class BuildingItemView : Cell
         nameText.Color = isSpecial ? SpecialName : HouseColors.Text;
         amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
         amountTextBG.SceneObject.Active = data.state != eState.DECORATION;
-        button.Skin = !canHaveMore ? Skin.Dune : isSpecial ? Skin.Violet : Skin.Kelp;
+        button.Skin = !canHaveMore || !hasRoom ? Skin.Dune : isSpecial ? Skin.Violet : Skin.Kelp;
         button.Text = costItem switch
         {
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
@@ -168,6 +168,11 @@ public sealed class BuildingItemView : Cell
             }
             else
             {
+                if (!HasRoom)
+                {
+                    AppFacade.Instance.ShowHint("BUILDING_SHOP_NO_ROOM");
+                }
+
                 FreePlots.Show(AppFacade.Instance, building);
                 placement?.StartBuild(building);
             }
