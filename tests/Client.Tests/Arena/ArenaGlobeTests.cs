@@ -361,6 +361,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         ArenaScoreView score = Await<ArenaScoreView>();
         ArenaChestPanel chest = Run.Find<ArenaChestPanel>()!;
+        Arena.JoinArena();
         Run.Game.Run(seconds);
         Assert.False(chest.claimChest.SceneObject.IsActive);
 

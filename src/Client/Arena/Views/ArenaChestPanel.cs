@@ -53,8 +53,9 @@ public sealed class ArenaChestPanel : View
         {
             VisualUpdate();
         }
-        else
+        else if (filling is null or { HasEnded: true })
         {
+            // Keys that are on their way show the chest as it is now when the last one has come.
             Init();
         }
     }
