@@ -39,6 +39,19 @@ public sealed class RoomTests : VillageGame
     }
 
     [Fact]
+    public void ThePlaceThatTheShopSuggestsSparesDecorations()
+    {
+        Begin();
+        AwaitVillage();
+        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
+        GridPos first = FreePlots.Find(Terrain, building, default)!.Value;
+        Actions.RunAction(new DecorateVillage { configId = "9001", cells = [new BuildingPosition(first)] });
+        GridPos second = FreePlots.Find(Terrain, building, default)!.Value;
+        Assert.Equal(first.y, second.y);
+        Assert.DoesNotContain(first, Terrain.BuildingManager!.FootprintOf(building).Select(offset => second + offset));
+    }
+
+    [Fact]
     public void TheRulesKnowTheSameTerracesAsTheScene()
     {
         Begin();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Art;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -41,18 +42,21 @@ public static class FreePlots
         facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is not { } terrain || Find(terrain, building, default) is not null;
 
     /// <summary>The end of the shortest free stretch of sand that holds the footprint: that leaves the most room for what comes next.</summary>
+    /// <remarks>Decorations are in nobody's way, but would go: the end with fewer of them is taken.</remarks>
     /// <param name="near">Of equal stretches the one nearest to this cell is taken.</param>
     public static GridPos? Find(LogicTerrainManager terrain, BuildingData building, GridPos near)
     {
         IReadOnlyList<GridPos> footprint = terrain.BuildingManager!.FootprintOf(building);
+        HashSet<GridPos> decorated = [.. DataManager.Buildings?.GetAllDecorations().Select(static decoration => decoration.gridPos) ?? []];
         return (
             from area in ReefPlan.Areas
             let places = Enumerable.Range(area.FirstColumn, area.Columns).Select(x => new GridPos(x, area.FirstRow)).Where(Fits).ToList()
             where places.Count > 0
             orderby places.Count, Math.Abs(area.FirstRow - near.y)
-            select (GridPos?)places[0]).FirstOrDefault();
+            select (GridPos?)new[] { places[0], places[^1] }.MinBy(CountDecorations)).FirstOrDefault();
 
         bool Fits(GridPos cell) => footprint.All(offset => terrain.CanBuild(cell + offset));
+        int CountDecorations(GridPos cell) => footprint.Count(offset => decorated.Contains(cell + offset));
     }
 
     private static (VillageFreeCamera Camera, LogicTerrainManager Terrain)? FindView(AppFacade facade) =>
