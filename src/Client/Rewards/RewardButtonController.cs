@@ -22,15 +22,16 @@ public sealed class RewardButtonController : Base
 
     protected override void OnCreated() => Button.AddButtonClickEvent(() =>
     {
-        bool isPaid = onButtonClicked?.Invoke() == true;
-        for (int i = 0; isPaid && i < rewards.Count; i++)
+        // The owner may close the page.
+        CurrencyGainData[] gains = [.. rewards.Select((reward, i) => CreateGain(reward, (i + 1f) / (rewards.Count + 1)))];
+        if (onButtonClicked?.Invoke() == true)
         {
-            AddRewardAnimation(rewards[i], (i + 1f) / (rewards.Count + 1));
+            Array.ForEach(gains, gain => facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, gain));
         }
     });
 
     /// <param name="reward">What flies out.</param>
     /// <param name="share">Where the button names it, as a share of its width.</param>
-    private void AddRewardAnimation(Item reward, float share) => facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-        reward, SceneObject.GetScript<Placement>()!.ScreenPoint(new(share, 0.5f)), flyingToHud: false, orderinlayer: 1));
+    private CurrencyGainData CreateGain(Item reward, float share) =>
+        new(reward, SceneObject.GetScript<Placement>()!.ScreenPoint(new(share, 0.5f)), flyingToHud: false, orderinlayer: 1);
 }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Server;
 
@@ -97,6 +98,23 @@ public sealed class LoneMemberTests : ClanGame
 
         Commit([new("ALTER TABLE away RENAME TO clan_member")]);
         Run.RunUntil(() => Clans.Status == ClanManager.ClanStatus.JOINED, frames: 300);
+    }
+
+    [Fact]
+    public void WhoLendsTooLateSeesNoBonusFly()
+    {
+        Arrive(SecondParent);
+        LetPass(5);
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.SOCIAL_BREED_LEND_SHARK, arg: new PlayerMessage
+        {
+            expireTime = TimeUtil.ServerTime - 60,
+            properties = new() { [BorrowSharkWorldWideMsgProps.SHARK_BREED_ID] = SecondParent },
+        });
+        Await<SocialBreedLendShark>().rewardButton.SceneObject.GetScript<Button>()!.Click();
+        Run.Game.Frames(3);
+
+        Assert.Empty(Run.Engine.Objects.FindScripts<HudXpAnimation>());
     }
 
     [Fact]
