@@ -18,18 +18,22 @@ internal static class DatabaseSettings
     }
 
     /// <summary>The Monday, in Unix seconds, of the week in which the server was started first. All events begin with it.</summary>
-    /// <remarks>A clock that was wrong then would leave the server without events: if they lie in the future or are over, they begin anew.</remarks>
+    /// <remarks>
+    /// A clock that is wrong, now or then, may put all events into the future or the past. They begin with this week until the next
+    /// start, and the stored day stays, since the clock may be set right.
+    /// </remarks>
     public static async Task<long> FirstMondayAsync(this ServerDatabase database, long now)
     {
         const string name = "first day";
-        if (database.Read(name) is { } known && long.Parse(known) is var first && first <= now && now < ActivityText.EndOf(first))
+        long monday = Weeks.BeginOf(Weeks.NumberOf(now));
+        if (database.Read(name) is not { } known)
         {
-            return first;
+            await database.WriteAsync(name, monday.ToString());
+            return monday;
         }
 
-        long monday = Weeks.BeginOf(Weeks.NumberOf(now));
-        await database.WriteAsync(name, monday.ToString());
-        return monday;
+        long first = long.Parse(known);
+        return first <= now && now < ActivityText.EndOf(first) ? first : monday;
     }
 
     private static string? Read(this ServerDatabase database, string name) =>

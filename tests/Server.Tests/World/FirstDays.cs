@@ -2,6 +2,7 @@ using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
@@ -15,15 +16,27 @@ public sealed class FirstDays
     [Theory]
     [InlineData(-400)]
     [InlineData(5000)]
-    public async Task AWrongClockAtTheFirstStartTakesNoEventAway(int days)
+    public async Task AWrongClockTakesNoEventAwayAndIsForgottenWhenItIsSetRight(int days)
     {
         await using RunningServer running = await RunningServer.StartAsync();
+        long begin = BeginOfEvents();
+
         running.Clock.Jump(TimeSpan.FromDays(days));
         await running.RestartAsync();
-        SdkClient client = running.NewClient();
-        Assert.Equal(0, client.Login());
+        Assert.NotEqual(begin, BeginOfEvents());
 
-        Assert.True(client.Service.DataContext.LiveEventCollection!.GetEventsWithType("StoryLine")[0].IsActive(client.Service.ActionTime.ServerTime, "UTC"));
+        running.Clock.Jump(TimeSpan.FromDays(-days));
+        await running.RestartAsync();
+        Assert.Equal(begin, BeginOfEvents());
+
+        long BeginOfEvents()
+        {
+            SdkClient client = running.NewClient();
+            Assert.Equal(0, client.Login());
+            LiveEventItem story = client.Service.DataContext.LiveEventCollection!.GetEventsWithType("StoryLine")[0];
+            Assert.True(story.IsActive(client.Service.ActionTime.ServerTime, "UTC"));
+            return story.BeginTimestamp;
+        }
     }
 
     [Fact]
