@@ -108,14 +108,27 @@ internal sealed class ServerTournaments(
 
     public static string MessageIdOf(string? tournament, string? story, string profileId) => $"{profileId}-{tournament}-{story}";
 
-    private TournamentConfig ConfigOf(long week) => new()
+    private TournamentConfig ConfigOf(long week)
     {
-        Id = $"week-{week}",
-        Name = $"week-{week}",
-        BeginTime = Weeks.BeginOf(week) + (4 * Day),
-        EndTime = Weeks.BeginOf(week + 1),
-        EventList = source.Stories.ConvertAll(story => new TournamentEventConfig { EventId = story }),
-    };
+        string id = IdOf(week);
+        return new()
+        {
+            Id = id,
+            Name = id,
+            BeginTime = Weeks.BeginOf(week) + (4 * Day),
+            EndTime = Weeks.BeginOf(week + 1),
+            EventList = source.Stories.ConvertAll(story => new TournamentEventConfig { EventId = story }),
+        };
+    }
+
+    /// <summary>A tournament that has begun under its earlier number keeps it: the players' stories and scores bear it.</summary>
+    private string IdOf(long week)
+    {
+        string earlier = $"week-{week - Weeks.NumberOf(firstMonday)}";
+        return database.Query("SELECT 1 FROM tournament_score WHERE tournament = $1 LIMIT 1", static row => row.GetInt32(0), earlier).Count > 0
+            ? earlier
+            : $"week-{week}";
+    }
 
     /// <summary>When a tournament ends; null for a text that names none.</summary>
     private long? EndOf(string? tournament) =>

@@ -46,9 +46,12 @@ public sealed class Weekend
         PlayerMessage sentAfter = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgId!.StartsWith("compensation"));
         Assert.Equal(left.Select(item => (item.IdAsInt, item.amount)), sentAfter.attachedItems!.Select(item => (item.ItemId, item.Amount)));
 
-        // Earlier servers counted the weeks from their first.
+        // Earlier servers counted the weeks from their first. What began under such a number goes on under it.
         await running.Server.Database.CommitAsync(
             [new("INSERT INTO tournament_score SELECT 'week-0', event, profile_id, score, level FROM tournament_score")]);
+
+        Assert.Empty(Rewards());
+        Assert.Equal("week-0", tournaments.Settings.Configs[0].Id);
 
         // A clock that was set back ends no tournament.
         running.Clock.Jump(TimeSpan.FromDays(-14));
