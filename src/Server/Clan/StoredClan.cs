@@ -77,7 +77,7 @@ internal sealed class StoredClan
     /// <summary>Begins to count donations anew when the time lies in another week.</summary>
     public void TurnWeek(long time)
     {
-        if (Weeks.NumberOf(time) is var week && week > Week)
+        if (Weeks.NumberOf(time) is var week && week != Week)
         {
             Week = week;
             Donations.Clear();

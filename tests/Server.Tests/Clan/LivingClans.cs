@@ -70,6 +70,18 @@ public sealed class LivingClans
         Assert.Equal(ErrorCode.SUCCESS, player.Try(new JoinClan { clanId = "clan-1" }));
     }
 
+    [Fact]
+    public void DonationsAreCountedAnewInEachWeekAlsoAfterTheClockWasSetBack()
+    {
+        StoredClan clan = new() { Id = "clan-1", Data = new() };
+        foreach (int day in (int[])[100, 107, 100])
+        {
+            clan.TurnWeek(day * TimeSpan.SecondsPerDay);
+            Assert.Empty(clan.Donations);
+            clan.Donations["player"] = 5;
+        }
+    }
+
     private static ClanPlayer Member(RunningServer running)
     {
         ClanPlayer player = new(running, "player");
