@@ -180,9 +180,10 @@ public sealed class ShopTests : ServedGame
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhatWasPaidComesWhenTheServerIsWellAgain(bool restarts)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void WhatWasPaidComesWhenTheServerIsWellAgain(bool restarts, bool buysAgain)
     {
         EnterShop(PackCategoryNameEnum.Starter);
         int before = DataManager.Wallet!.GetDiamonds();
@@ -198,7 +199,13 @@ public sealed class ShopTests : ServedGame
             Restart();
         }
 
-        LetPass(65);
+        if (buysAgain)
+        {
+            Store.Error = "The player was asked for money twice";
+            Shop.PurchaseOffer(Starter);
+        }
+
+        LetPass(buysAgain ? 10 : 65);
         Assert.Equal(before + 50, DataManager.Wallet!.GetDiamonds());
         AssertSessionLives();
     }

@@ -13,10 +13,16 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
     /// <summary>The goods are not here yet, and nothing has come between.</summary>
     public bool IsRunning { get; private set; }
 
-    /// <summary>The store is asked for money only when the server will hand over the goods.</summary>
+    /// <summary>The store is asked for money only when the server will hand over the goods, and never for what has been paid.</summary>
     public void Begin()
     {
         IsRunning = true;
+        if (shop.PaidOrders.All.Find(order => order.Offer == offerId) is { } paid)
+        {
+            Fetch(paid);
+            return;
+        }
+
         shop.GameActionManager.RunActionBlockUI<object>(new RegisterStorePurchase { offer_id = offerId }, answer =>
         {
             if (answer.Success)
@@ -48,7 +54,9 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
             IsRunning = outcome.IsPaid;
             if (outcome.IsPaid)
             {
-                Fetch(new PaidOrder(offerId, product.id, outcome.OrderId));
+                PaidOrder order = new(offerId, product.id, outcome.OrderId);
+                shop.PaidOrders.Add(order);
+                Fetch(order);
             }
             else if (outcome.Error is { } error)
             {
@@ -58,9 +66,7 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
         });
     }
 
-    private void Fetch(PaidOrder order)
-    {
-        shop.PaidOrders.Add(order);
+    private void Fetch(PaidOrder order) =>
         shop.GameActionManager.RunActionBlockUI<object>(Delivery(order), answer =>
         {
             TakeDelivery(answer, order);
@@ -69,7 +75,6 @@ internal sealed class StorePurchase(IapManager shop, string offerId, StoreProduc
                 ShowFailure(answer);
             }
         });
-    }
 
     private void TakeDelivery(NetActionCallbackContext answer, PaidOrder order)
     {
