@@ -47,6 +47,9 @@ public sealed class ConfigInfo
     public string? CatalogueDevAddress;
     public bool ClientDebugOn;
     public bool UseIapDebug;
+
+    /// <summary>The web page on which the application store shows an application; its id is added.</summary>
+    public string? StoreAddress;
     public string? GoogleAppId;
     public string? IOSAppId;
     public bool thisIsUselessOnlyInCaseOfAddingCommaAtLastLine;

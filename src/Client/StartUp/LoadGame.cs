@@ -58,11 +58,12 @@ public sealed class LoadGame : Base
     /// <summary>Opens the store when a new version is needed, and quits when a retry cannot help; else tries again.</summary>
     private void Answer(StartUpFailure why)
     {
-        if (why == StartUpFailure.Outdated && run.Config.Data.GetAppId() is { Length: > 0 } application)
+        if (why == StartUpFailure.Outdated && CommonUtil.OpenAppStore(run.Config.Data.GetAppId()))
         {
-            CommonUtil.OpenAppStore(application);
+            return;
         }
-        else if (why == run.Config.Obstacle)
+
+        if (why == run.Config.Obstacle)
         {
             Engine.App.Quit();
         }

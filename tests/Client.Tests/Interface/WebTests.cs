@@ -52,11 +52,11 @@ public sealed class WebTests : ServedGame
     [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]
-    [InlineData(4, false, "in a store that this machine lacks")]
+    [InlineData(4, false, "our reef")]
     public void OnlyFewStarsAreAskedWhy(int stars, bool isAsked, string? application = null)
     {
         Begin(OnlyPages);
-        AppConfig.Instance.Data.GoogleAppId = application;
+        (AppConfig.Instance.Data.StoreAddress, AppConfig.Instance.Data.GoogleAppId) = ("https://example.org/details", application);
         Cheat("tutorial.close");
         Pages.RemoveAllTutorialPages();
         TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.NONTUTORIAL_UI_RATING });
@@ -64,8 +64,11 @@ public sealed class WebTests : ServedGame
         LetPass(1);
 
         Tap(page.m_RatingStars.SceneObject.Children[stars - 1]);
-        Record.Exception(page.m_SubmitButton.Click);
+        page.m_SubmitButton.Click();
 
         Assert.Equal((stars, isAsked, !isAsked), (page.m_RatingStars.Rating, page.m_FeedbackPanel.Active, page.m_ThankPanel.Active));
+        Assert.Equal(
+            application is null ? [] : ["https://example.org/details?id=our%20reef"],
+            Run.Game.Platform.OpenedAddresses.Select(static address => address.AbsoluteUri));
     }
 }

@@ -27,9 +27,8 @@ public sealed class DisconnectedPanel : PopupUIPanel
     private void OnConfirm()
     {
         if (data?.errorCode == (int)CoreActionExceptionCode.InvalidClientVersion
-            && AppConfig.Instance.Data.GetAppId() is { Length: > 0 } application)
+            && CommonUtil.OpenAppStore(AppConfig.Instance.Data.GetAppId()))
         {
-            CommonUtil.OpenAppStore(application);
             return;
         }
 

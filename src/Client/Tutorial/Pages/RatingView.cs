@@ -41,12 +41,10 @@ public sealed class RatingView : TutorialPageBase
             return;
         }
 
-        // First, since there may be no store that can be opened.
         SendFeedback(RatingAction.Rate, m_RatingStars.Rating, "");
-        if (AppConfig.Instance.Data.GetAppId() is { Length: > 0 } application)
+        if (CommonUtil.OpenAppStore(AppConfig.Instance.Data.GetAppId()))
         {
             Context.Close();
-            CommonUtil.OpenAppStore(application);
         }
     }
 
