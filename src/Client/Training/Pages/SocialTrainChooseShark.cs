@@ -47,7 +47,11 @@ public sealed class SocialTrainChooseShark : TrainingPage
             _ => throw new ArgumentException("The page needs a room", nameof(argObj)),
         };
         helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton);
-        foodCostButton.OnButtonClick += UpdateUI; // a press may find another price than the shown one
+        foodCostButton.ShowPrice = () =>
+        {
+            helper.Refresh();
+            UpdateUI();
+        };
         oDeluxeBG.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
         oDeluxeBG.SetRawText(LumentaLocalization.TryGet("TRAIN_DELUXE_HINT", ("NUM", 100 - DataManager.ConfigTrainingSettings.GetDurationPercent())));
         UpdateUI();

@@ -8,9 +8,6 @@ public sealed class SocialTrainChooseSharkHelper
 {
     private readonly CostButtonController foodCostButton;
 
-    /// <summary>Percent that the shown price is lowered by.</summary>
-    private int shownDiscount;
-
     public SocialTrainChooseSharkHelper(string building, string? shark, CostButtonController button)
     {
         (Building, foodCostButton) = (building, button);
@@ -33,8 +30,6 @@ public sealed class SocialTrainChooseSharkHelper
         }
     }
 
-    private static int Discount => SocialTrainManager.RunningEvent?.Bonus ?? 0;
-
     public FishData? Shark => DataManager.Fishes!.Get(SelectedShark);
 
     /// <summary>What the training would cost without the live event; null while none runs.</summary>
@@ -43,9 +38,9 @@ public sealed class SocialTrainChooseSharkHelper
     public void Refresh()
     {
         bool canTrain = Shark is { } shark && TrainingComparer.CanTrain(shark);
-        shownDiscount = Discount;
-        OriginCost = canTrain && shownDiscount > 0 ? CostAt(0) : null;
-        foodCostButton.SetData(canTrain ? CostAt(shownDiscount) : null);
+        int discount = SocialTrainManager.RunningEvent?.Bonus ?? 0;
+        OriginCost = canTrain && discount > 0 ? CostAt(0) : null;
+        foodCostButton.SetData(canTrain ? CostAt(discount) : null);
         foodCostButton.SetButtonEnabled(canTrain);
     }
 
@@ -56,14 +51,9 @@ public sealed class SocialTrainChooseSharkHelper
 
     private void Start()
     {
-        // Nobody pays another price than he has read, although the event may have ended since.
-        if (Discount == shownDiscount && SocialTrainManager.Instance.StartTrain(CreateAction()))
+        if (SocialTrainManager.Instance.StartTrain(CreateAction()))
         {
             foodCostButton.AudioManager.Play("ZOLTUITrainingStartOs");
-        }
-        else
-        {
-            Refresh();
         }
     }
 }
