@@ -54,7 +54,6 @@ public sealed class HudButtonSharkPack : HudButtonBase
     private void PresentPack(PromotionPacksManager packs)
     {
         IEnumerable<BasePackSelection> levels = packs.GetPromotionPackData(PackCategoryNameEnum.Level).All;
-        IEnumerable<BasePackSelection> coins = packs.GetPromotionPackData(PackCategoryNameEnum.SpecialCoin).All;
         if (Activate(packs, PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], RuleFacade.ShouldPopupPack) is not null)
         {
             NewsOfTheDay.OfferLoginGift();
@@ -70,7 +69,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
         }
         else
         {
-            Activate(packs, PackCategoryNameEnum.SpecialCoin, coins, RuleFacade.ShouldPopupSpecialCoinPack);
+            Activate(packs, PackCategoryNameEnum.SpecialCoin, [packs.SpecialCoinPack], RuleFacade.ShouldPopupSpecialCoinPack);
         }
     }
 
