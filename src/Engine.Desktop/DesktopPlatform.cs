@@ -18,7 +18,7 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
         Device = MachineReader.Read();
         string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         string name = Path.GetFileName(Path.TrimEndingDirectorySeparator(folder));
-        Directories = new GameDirectories(Path.Combine(data, folder), AppContext.BaseDirectory, Path.Combine(Path.GetTempPath(), name));
+        Directories = new GameDirectories(Path.Combine(data, folder), AppContext.BaseDirectory, Path.Combine(Path.GetTempPath(), "Vantor", name));
     }
 
     public TimeProvider Clock => TimeProvider.System;
