@@ -4,8 +4,8 @@ namespace Dorvane.ClientSDK;
 
 /// <summary>The server's clock, counted on from the last login.</summary>
 /// <remarks>
-/// The steady clock stands while the computer sleeps, and the wall clock can be set back. So it counts by the first, and adds
-/// what the second has ever been ahead.
+/// On some systems the steady clock stands while the computer sleeps, and the wall clock can be set back. So it counts by the
+/// first, and adds what the second has ever been ahead.
 /// </remarks>
 public sealed class RemoteActionTime(TimeProvider clock) : IServerTimeProvider
 {
@@ -14,7 +14,7 @@ public sealed class RemoteActionTime(TimeProvider clock) : IServerTimeProvider
     private DateTimeOffset wallTime = clock.GetUtcNow();
     private TimeSpan slept;
 
-    /// <summary>How long the computer has slept since the last synchronisation.</summary>
+    /// <summary>How long the computer has slept since the last synchronisation; nothing where the steady clock goes on then.</summary>
     public TimeSpan Slept
     {
         get

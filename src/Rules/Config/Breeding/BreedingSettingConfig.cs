@@ -26,7 +26,10 @@ public class BreedingSettingConfig : GameConfigBase
 
     public int LendSharkLimit => settings.shark_per_day;
 
-    /// <summary>How many breedings may be given up a day. No rule applies it: giving up is free.</summary>
+    /// <summary>
+    /// The base of how many breedings may be given up a day; <see cref="BreedingSettingConfigElement.give_up_limit_sub_bonus"/> comes on
+    /// top. No rule applies it: giving up is free.
+    /// </summary>
     public int GiveUpLimit => settings.give_up_limit;
 
     public int PremiumBreedingBonusPercentage => settings.premium_breeding_bonus_percentage;
