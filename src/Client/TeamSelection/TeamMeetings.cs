@@ -13,7 +13,7 @@ public sealed class TeamMeetings : Base
     /// <summary>What that change is likely to bring; without one, how the rounds follow each other.</summary>
     public Label Reason { get; set; } = null!;
 
-    /// <summary>All of it can be tapped: the page of the choice does what the advice says, any other opens that page.</summary>
+    /// <summary>All of it can be tapped: the team then chosen is the advised one.</summary>
     public ClickArea Area { get; set; } = null!;
 
     /// <summary>The team that the advice would make of the present one; null when nothing would plainly help.</summary>

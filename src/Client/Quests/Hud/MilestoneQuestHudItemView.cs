@@ -8,7 +8,7 @@ namespace ZOLT;
 public sealed class MilestoneQuestHudItemView : View
 {
     /// <summary>News come right after a page has gone.</summary>
-    private static readonly GameplayBusConditionData_Rest Calm = new() { Seconds = 1.6f };
+    private static readonly GameplayBusConditionData_Rest Calm = new() { Seconds = 1 };
 
     private Objective? objective;
     private Objective.MilestoneQuest? quest;

@@ -12,15 +12,7 @@ public sealed class ArenaTeamBar : BattleTeamBar
 
     public override List<FishData?> GetTeamData() => ArenaManager.BattleFishes;
 
-    public override void EditTeam()
-    {
-        base.EditTeam();
-        PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT);
-        ArenaManager.AddButtonTracking(EditTracking);
-
-        // A sheet that carries the bar would lie over the page of the team.
-        SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
-    }
+    public override void EditTeam() => OpenChoice(advised: null);
 
     public override void RefreshBattleFishes()
     {
@@ -31,6 +23,16 @@ public sealed class ArenaTeamBar : BattleTeamBar
     protected override void OnCreated()
     {
         base.OnCreated();
-        meetings?.Area.Clicked += EditTeam;
+        meetings?.Area.Clicked += () => OpenChoice(meetings.Advised);
+    }
+
+    private void OpenChoice(IReadOnlyList<FishData>? advised)
+    {
+        base.EditTeam();
+        PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT, advised);
+        ArenaManager.AddButtonTracking(EditTracking);
+
+        // A sheet that carries the bar would lie over the page of the team.
+        SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
     }
 }
