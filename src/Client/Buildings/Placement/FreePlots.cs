@@ -42,8 +42,8 @@ public static class FreePlots
         facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is not { } terrain || Find(terrain, building, default) is not null;
 
     /// <summary>The end of the shortest free stretch of sand that holds the footprint: that leaves the most room for what comes next.</summary>
-    /// <remarks>Decorations are in nobody's way, but would go: the end with fewer of them is taken.</remarks>
-    /// <param name="near">Of equal stretches the one nearest to this cell is taken.</param>
+    /// <remarks>Decorations are in nobody's way, but would go: of equal places the one with the fewest is taken.</remarks>
+    /// <param name="near">Otherwise the one nearest to this cell is taken.</param>
     public static GridPos? Find(LogicTerrainManager terrain, BuildingData building, GridPos near)
     {
         IReadOnlyList<GridPos> footprint = terrain.BuildingManager!.FootprintOf(building);
@@ -52,8 +52,9 @@ public static class FreePlots
             from area in ReefPlan.Areas
             let places = Enumerable.Range(area.FirstColumn, area.Columns).Select(x => new GridPos(x, area.FirstRow)).Where(Fits).ToList()
             where places.Count > 0
-            orderby places.Count, Math.Abs(area.FirstRow - near.y)
-            select (GridPos?)new[] { places[0], places[^1] }.MinBy(CountDecorations)).FirstOrDefault();
+            let end = new[] { places[0], places[^1] }.MinBy(CountDecorations)
+            orderby places.Count, CountDecorations(end), Math.Abs(area.FirstRow - near.y)
+            select (GridPos?)end).FirstOrDefault();
 
         bool Fits(GridPos cell) => footprint.All(offset => terrain.CanBuild(cell + offset));
         int CountDecorations(GridPos cell) => footprint.Count(offset => decorated.Contains(cell + offset));
