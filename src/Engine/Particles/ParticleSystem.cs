@@ -184,15 +184,7 @@ public sealed class ParticleSystem : SparkleRenderer
     {
         float before = time;
         time += seconds;
-        foreach (ParticleBurst burst in Bursts)
-        {
-            // A burst at the very beginning belongs to the first frame.
-            if (burst.Time < time && (burst.Time >= before || (before == 0 && burst.Time <= 0)))
-            {
-                Emit(burst.Count);
-            }
-        }
-
+        LetOutBursts(before, time);
         owed += Rate * MathF.Min(seconds, MathF.Max(0, Duration - before));
         Emit((int)owed);
         owed -= (int)owed;
@@ -204,10 +196,22 @@ public sealed class ParticleSystem : SparkleRenderer
         if (Loops && Duration > 0)
         {
             time %= Duration;
+            LetOutBursts(0, time);
         }
         else
         {
             IsEmitting = false;
+        }
+    }
+
+    private void LetOutBursts(float from, float to)
+    {
+        foreach (ParticleBurst burst in Bursts)
+        {
+            if (burst.Time >= from && burst.Time < to)
+            {
+                Emit(burst.Count);
+            }
         }
     }
 

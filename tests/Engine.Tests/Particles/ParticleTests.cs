@@ -41,6 +41,20 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
+    public void EveryRoundOfALoopHasItsBursts()
+    {
+        ParticleSystem sparks = Make(s =>
+        {
+            (s.Rate, s.Duration, s.StartLife) = (0, 1.5f, 100);
+            s.Bursts.AddRange([new(7), new(1, 0.7f)]);
+        });
+        game.Run(1);
+        Assert.Equal(8, sparks.Particles.Length);
+        game.Run(3);
+        Assert.Equal(24, sparks.Particles.Length);
+    }
+
+    [Fact]
     public void TheLivingOnesCanBeReadAndReplaced()
     {
         ParticleSystem hearts = Make(s => s.Rate = 0);
