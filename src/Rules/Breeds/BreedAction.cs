@@ -27,5 +27,6 @@ public sealed class BreedAction(ItemActionContext context, string itemId) : Item
 
     public Item? Missing() => throw new NotSupportedException();
 
-    public bool Valid() => !Collection.IsUnlocked(breedItem.BreedId);
+    /// <remarks>A species that is only lent can still be won.</remarks>
+    public bool Valid() => !Collection.IsUnlocked(breedItem.BreedId) || Collection.IsLent(breedItem.BreedId);
 }

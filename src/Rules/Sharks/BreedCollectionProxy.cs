@@ -52,6 +52,10 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
 
     public string? GetUnlockedReason(string breedId) => Get(breedId)?.unlockReason;
 
+    /// <summary>An event has unlocked the species, and takes it back from a player who never has a shark of it.</summary>
+    public bool IsLent(string breedId) =>
+        Get(breedId) is { isUnlocked: true, isFishCollected: false, unlockReason: BreedUnlockReason.Event };
+
     public int GetCollectionWithFishCollected() => Record.breedCollections.Count(entry => entry.isFishCollected);
 
     public List<string> GetNewBreedIDs() =>

@@ -100,15 +100,14 @@ public static class UnlockBreedActionHandler
 [ActorActionHandleClass(typeof(LockBreed))]
 public static class LockBreedActionHandler
 {
-    /// <remarks>What the player has, or could unlock in another way by now, stays.</remarks>
+    /// <remarks>What the player has had, or could unlock in another way by now, stays.</remarks>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, LockBreed action)
     {
         PlayerData player = context.PlayerData;
         IBreedGettable breed = context.GameConfigCollection.GetBreedRepository().Get<IBreedGettable>(action.breedId ?? "");
         if (breed.IsHidenType
-            || !breed.IsUnlocked(player)
-            || breed.GetUnlockedReason(player) != BreedUnlockReason.Event
+            || !player.GetBreedCollections().IsLent(breed.Id)
             || breed.IsOwned(player)
             || breed.ShouldUnlockWithPlayerLevel(player.GetPlayerStatus().Level)
             || breed.ShouldUnlockWithArena(player.GetArena()))

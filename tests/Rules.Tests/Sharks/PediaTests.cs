@@ -40,6 +40,26 @@ public sealed class PediaTests
     }
 
     [Fact]
+    public void ASpeciesThatAnEventLendsStaysWithWhoWinsItOrHasHadOne()
+    {
+        const string Lent = "100012";
+        const string Won = "200013";
+        const string Sold = "200022";
+        foreach (string breedId in new[] { Lent, Won, Sold })
+        {
+            Book.Unlock(breedId, BreedUnlockReason.Event);
+        }
+
+        ItemCommandService.Produce(player.Context(), "303213", 1);
+        player.GetFishes().Remove(Collect(Sold).Id);
+
+        player.Run(new LockBreed { breedId = Lent });
+        player.Refuses<ValidationException>(new LockBreed { breedId = Won });
+        player.Refuses<ValidationException>(new LockBreed { breedId = Sold });
+        Assert.Equal((false, true, true), (Book.IsUnlocked(Lent), Book.IsUnlocked(Won), Book.IsUnlocked(Sold)));
+    }
+
+    [Fact]
     public void ASecretSpeciesNeedsTheRestOfItsFamily()
     {
         int family = player.GameConfigCollection.GetBreedRepository().Get<Breed>(Secret).FamilyID;
