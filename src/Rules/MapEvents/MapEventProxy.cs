@@ -118,13 +118,18 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
         Record.completedLiveMapEventList.Exists(completed =>
             completed.liveEventInstacneId == liveEventId && completed.periodId == periodId && completed.storyId == storyId);
 
-    public void CompleteLiveEvent(string? liveEventId, string? periodId, string? storyId) =>
+    /// <remarks>A period is named by the second in which it ends. What was done in earlier ones is never asked for again.</remarks>
+    public void CompleteLiveEvent(string? liveEventId, string? periodId, string? storyId)
+    {
+        Record.completedLiveMapEventList.RemoveAll(completed =>
+            completed.liveEventInstacneId == liveEventId && string.CompareOrdinal(completed.periodId, periodId) < 0);
         Record.completedLiveMapEventList.Add(new CompletedLiveMapEvent
         {
             liveEventInstacneId = liveEventId,
             periodId = periodId,
             storyId = storyId,
         });
+    }
 
     public void RemoveCompletedLiveEvent(string? liveEventId) =>
         Record.completedLiveMapEventList.RemoveAll(completed => completed.liveEventInstacneId == liveEventId);
@@ -156,7 +161,8 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
         foreach (MapEventStoryConfig story in stories)
         {
             if (story.GetStartSlotConfig() is { } slot
-                && MapEventHelper.GetMapPosition(story, slot, DataOwner!) is { } point
+                && MapEventHelper.GetMapPosition(story, slot, DataOwner!) is { } place
+                && GetFreePointLike(place) is { } point
                 && Factory.CreateEvent(profileId, DataOwner!, timeStamp, story.story_id, story.start_event, point) is { } created)
             {
                 OnEventCreated(created, tessel);
@@ -275,6 +281,11 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
 
     public void CheatExpire(long cheatExpireTimestamp) =>
         GetEvents(instance => !instance.IsLiveStory()).ForEach(instance => instance.CheatExpire(cheatExpireTimestamp));
+
+    /// <summary>The point itself, or where another event stands on it, the like one of another area; null when all are taken.</summary>
+    private MapEventPoint? GetFreePointLike(MapEventPoint point) => GetByPoint(point) is null
+        ? point
+        : GetFreeEventPoints(includeLockedAreas: false).Find(free => free.Slot == point.Slot);
 
     private int PointsOf(int areaId) => GameConfigCollection.GetExplorationConfig().Get(areaId)?.map_event_point_amount ?? 0;
 

@@ -50,6 +50,29 @@ public sealed class MapEventTests
         Assert.Empty(player.GetMailMessageData().GetAll());
     }
 
+    /// <summary>The globe shows one event a point, so a story whose own is taken needs a free one, or waits.</summary>
+    [Theory]
+    [InlineData(14, true)]
+    [InlineData(0, false)]
+    public void AStoryLeavesTheEventThatStandsInItsPlace(int tier, bool isElsewhere)
+    {
+        PlayerData player = Explorer(tier, level: 18);
+        MapEventProxy events = player.GetMapEvent();
+        MapEventPoint place = new() { AreaId = 0, Slot = 1 };
+        MapEventInstance standing = Start(player, "702", place);
+
+        events.CreateUnLimitedStory(TestWorld.ProfileId, T, null);
+        Assert.Same(standing, events.GetByPoint(place));
+        MapEventInstance? story = Story();
+        Assert.Equal(isElsewhere, story is not null);
+        Assert.True(story is null || (story.Point!.Slot == 1 && events.GetByPoint(story.Point) == story));
+
+        events.ContinueStoryLine(player.Action(), standing.InstanceId);
+        Assert.NotNull(Story());
+
+        MapEventInstance? Story() => events.GetWithCondition(static one => one.StoryId == "801");
+    }
+
     /// <summary>A reward that waits when its event goes comes by mail, with what the whole story pays.</summary>
     [Fact]
     public void UnclaimedRewardsAreNotLostWithTheirEvent()

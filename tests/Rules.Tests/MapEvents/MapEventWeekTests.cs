@@ -47,6 +47,9 @@ public sealed class MapEventWeekTests
 
         Assert.Equal(level >= 9, globe.Ran.ContainsKey("ContinueStoryLine"));
         Assert.InRange(globe.Ran.GetValueOrDefault("CreateLiveStory"), 0, 7 * 30);
+        Assert.All(
+            world.Player.GetMapEvent().GetAllCompletedLiveEvents().GroupBy(static done => done.liveEventInstacneId),
+            static done => Assert.Single(done.Select(static one => one.periodId).Distinct()));
     }
 
     private static LiveEventItemDTO Event(string id, byte kind, int from, int to, int[] stories) => new()
