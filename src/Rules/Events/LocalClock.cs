@@ -6,12 +6,15 @@ namespace ZOLT;
 /// <summary>The player's wall clock, counted in seconds as if it were UTC.</summary>
 public static class LocalClock
 {
-    private const long Tolerance = TimeSpan.SecondsPerDay;
+    /// <summary>How far a device's clock may be off the one of the player's time zone.</summary>
+    public const long Tolerance = TimeSpan.SecondsPerDay;
 
     /// <summary>What the clock shows in the player's time zone while the action runs.</summary>
     public static long GetLocalTime(this HandlerContext context) =>
-        TimeUtil.ConvertDateTimeToSeconds(
-            TimeUtil.ConvertUnixTimestampToLocalDateTime(context.ActionTime, context.GameWorld.PlayerPreference.TimeZone));
+        GetLocalTime(context.ActionTime, context.GameWorld.PlayerPreference.TimeZone);
+
+    public static long GetLocalTime(long serverTime, string? timeZone) =>
+        TimeUtil.ConvertDateTimeToSeconds(TimeUtil.ConvertUnixTimestampToLocalDateTime(serverTime, timeZone));
 
     /// <summary>A device may be in another zone than the player's preference says, but not in another week.</summary>
     /// <exception cref="ValidationException">The device's clock is more than a day off.</exception>

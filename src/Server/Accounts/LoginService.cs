@@ -65,6 +65,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         player.Account!.TimeZone = login.TimeZone;
         player.Account.ConversionData = NewestOf(player.Account.ConversionData, login.ConversionData);
         player.Account.DeepLink = NewestOf(player.Account.DeepLink, login.FBDeferredDeepLink);
+        new ClockCorrection(now, login.TimeZone).Apply(records);
         records.SaveTo(player);
         player.Begin(new()
         {
