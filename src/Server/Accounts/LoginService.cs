@@ -65,6 +65,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         player.Account!.TimeZone = login.TimeZone;
         player.Account.ConversionData = NewestOf(player.Account.ConversionData, login.ConversionData);
         player.Account.DeepLink = NewestOf(player.Account.DeepLink, login.FBDeferredDeepLink);
+        player.Account.Created = Math.Min(player.Account.Created, now);
         new ClockCorrection(now, login.TimeZone).Apply(records);
         records.SaveTo(player);
         player.Begin(new()
@@ -104,6 +105,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         return (answer,
         [
             .. SessionWorld.Begin(player.ProfileId, profile),
+            StorePurchases.CorrectClock(player.ProfileId, now),
             .. services.WelcomeMails.Deliver(player.ProfileId, player.Account, now),
             .. services.Tournaments.Reward(player.ProfileId, now),
         ]);

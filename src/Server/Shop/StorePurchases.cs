@@ -55,6 +55,10 @@ internal static class StorePurchases
     public static void Note(ActionTurn turn, string offerId) =>
         turn.Write("INSERT OR REPLACE INTO purchase VALUES ($1, $2, $3)", turn.Player.ProfileId, offerId, turn.Time);
 
+    /// <summary>What was had while the clock ran ahead counts from now on, or it would stay sold out until then.</summary>
+    public static Statement CorrectClock(string profileId, long now) =>
+        new("UPDATE purchase SET time = $2 WHERE profile_id = $1 AND time > $2 + $3", profileId, now, ClockCorrection.Tolerance);
+
     private static bool IsAvailableAgain(ActionTurn turn, SharkShopOffer offer, long lastTime) => (turn.Time / Day) - (lastTime / Day) >= offer.tags switch
     {
         [nameof(StoreLimit.Once)] => long.MaxValue,

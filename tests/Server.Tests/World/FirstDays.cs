@@ -6,6 +6,7 @@ using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
+using ZOLT.GameAction.Shop;
 
 namespace ZOLT.Server.Tests.World;
 
@@ -37,6 +38,29 @@ public sealed class FirstDays
             Assert.True(story.IsActive(client.Service.ActionTime.ServerTime, "UTC"));
             return story.BeginTimestamp;
         }
+    }
+
+    [Fact]
+    public async Task AFirstStartWithAClockThatRanAheadDelaysNothing()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient client = running.NewClient();
+        running.Clock.Jump(TimeSpan.FromDays(30));
+        Assert.Equal(0, client.Login());
+        Buy("first");
+
+        running.Clock.Jump(TimeSpan.FromDays(-30));
+        Assert.Equal(0, client.Login());
+        Assert.True(client.Service.DataContext.PlayerData!.GetDailyQuest().CanRefreshQuest(client.Service.ActionTime.ServerTime));
+
+        running.Clock.Advance(Day);
+        Assert.Equal(0, client.Login());
+        string profile = client.Service.DataContext.ProfileId!;
+        Assert.True(Mailbox.Knows(running.Server.Database, profile, $"{profile}-welcome-1"));
+        Buy("second");
+
+        void Buy(string order) =>
+            Assert.NotNull(running.Ask<PlayerMessage>(client, new DeliverStorePurchase { offer_id = "diamonds-small", order_id = order }));
     }
 
     [Fact]
