@@ -102,13 +102,18 @@ public sealed class PageManager : Manager
         return bubble is not null;
     }
 
+    /// <remarks>A key reaches no button that a finger couldn't: a video or a wheel that turns may cover it.</remarks>
     private bool PressOnFrontPage<TMark>()
         where TMark : Script
     {
-        PressWidget? button = FrontPage?.SceneObject.GetScriptsInTree<TMark>() is [var mark, ..] ? mark.SceneObject.GetScript<PressWidget>() : null;
+        TMark? mark = FrontPage?.SceneObject.GetScriptsInTree<TMark>().Find(static mark => !IsCovered(mark.SceneObject));
+        PressWidget? button = mark?.SceneObject.GetScript<PressWidget>();
         button?.Click();
         return button is not null;
     }
+
+    private static bool IsCovered(SceneObject button) =>
+        button.GetScript<Placement>() is { } place && button.Engine.Part<CanvasSystem>().Covers(place.ScreenMiddle, button);
 
     /// <summary>Opens a pop-up.</summary>
     /// <param name="single">Does nothing when this pop-up is open or asked for already.</param>

@@ -161,6 +161,7 @@ public sealed class BreedingTests : ServedGame
         LetPass(2);
         Assert.Equal(new GamblingStep(Room).GetPossibilities(), wheel.Wheel.Filled);
         Tap(wheel.ok);
+        Pages.LeaveFrontPage();
         BreedingResult result = Await<BreedingResult>();
         Assert.Equal((false, true), (result.giveUp.SceneObject.Active, result.retry.SceneObject.Active));
         Tap(result.ok);

@@ -79,6 +79,17 @@ public sealed class WorkshopTests : VillageGame
         FoodProduceAdsExtraBonusView bonus = Await<FoodProduceUpgradePanel>().bonus;
         long expected = DataManager.Wallet!.GetCoins() + DataManager.ProduceOrders!.GetAdsBonusById(mine.Id!).Amount;
         Assert.False(bonus.ProduceInfoUI_OutOfAds.Active);
+        Tap(bonus);
+
+        // Keys press nothing below the video, and answer the news that it was left.
+        FilmPlayer film = Await<FilmPlayer>();
+        Assert.False(Pages.LeaveFrontPage() || Pages.ConfirmFrontPage());
+        film.Leave.Click();
+        Run.Game.Frames(2);
+        Assert.True(Pages.LeaveFrontPage());
+        Run.Game.Frames(2);
+        Assert.Equal((null, true), (Run.Find<AdsRequestView>(), Run.Find<FoodProduceUpgradePanel>()!.IsValid));
+
         bonus.SceneObject.GetScript<Button>()!.Click();
         Await<FilmPlayer>();
         Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
