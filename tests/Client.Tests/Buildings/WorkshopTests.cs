@@ -144,6 +144,22 @@ public sealed class WorkshopTests : VillageGame
     }
 
     [Fact]
+    public void TheHarvestOfAllFarmsTakesTheMinesCoinsToo()
+    {
+        FinishEarly(Build("4001", new GridPos(2, 0)), PageEnum.BUILDING_CONSTRUCT_SKIP);
+        FinishEarly(Build("1101", new GridPos(-3, 0)), PageEnum.BUILDING_CONSTRUCT_SKIP);
+        HudButtonCollectAllFoodFactory harvest = Run.Find<HudButtonCollectAllFoodFactory>()!;
+        RoundButton button = harvest.SceneObject.GetScript<RoundButton>()!;
+        Run.RunUntil(() => !button.Disabled && Run.Find<HintUIView>() is null, frames: 300);
+
+        long coins = DataManager.Wallet!.GetCoins();
+        harvest.TriggerFeature();
+        LetPass(0.2);
+        Assert.Equal((coins + 240, true), (DataManager.Wallet.GetCoins(), button.Disabled));
+        Assert.Null(Run.Find<HintUIView>());
+    }
+
+    [Fact]
     public void ListsAnnounceABuildingOrAGroupOfThem()
     {
         UnlockBuildingItemView Announce(UnlockBuildingItemViewData data)

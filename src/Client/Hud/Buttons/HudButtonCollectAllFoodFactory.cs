@@ -4,7 +4,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Collects what all food factories have made. It is there while its feature is open and the player has one.</summary>
+/// <summary>Collects what all farms and mines have made. It is there while its feature is open and the player has one.</summary>
 public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
 {
     protected override void OnStart() => Repeat(Check, 1);
@@ -18,9 +18,9 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
             return;
         }
 
-        long before = StoredFood;
+        bool isAnythingReady = Producers.Exists(IsReady);
         facade.SendMessageCommand(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY);
-        if (StoredFood > before)
+        if (isAnythingReady)
         {
             AudioManager.Play("ZOLT_UI_Collectable_OS");
         }
@@ -33,12 +33,15 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
         Check();
     }
 
-    private static long StoredFood => DataManager.Storage?.GetTotalItems(StorageConfig.StockType.DEFAULT) ?? 0;
+    private static List<BuildingData> Producers =>
+        [.. DataManager.Buildings!.GetWithType(BuildingType.FACTORY), .. DataManager.Buildings.GetWithType(BuildingType.GOLD_MINE)];
+
+    private bool IsReady(BuildingData producer) => ProduceManager.GetCollectable(producer.Id!) is not null;
 
     private void Check()
     {
-        List<BuildingData> farms = DataManager.Buildings!.GetWithType(BuildingType.FACTORY);
-        Transform.LocalScale = !CheckFeatureLocked() && farms.Count > 0 ? Vector3.One : Vector3.Zero;
-        SceneObject.GetScript<RoundButton>()!.Disabled = !farms.Exists(farm => ProduceManager.GetCollectable(farm.Id!) is not null);
+        List<BuildingData> producers = Producers;
+        Transform.LocalScale = !CheckFeatureLocked() && producers.Count > 0 ? Vector3.One : Vector3.Zero;
+        SceneObject.GetScript<RoundButton>()!.Disabled = !producers.Exists(IsReady);
     }
 }
