@@ -196,6 +196,11 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal(boost.CreatureAmount, hunt.CurrentCreatureAmount);
         hunt.DestroyCreature(hunt.SceneObject.GetScriptInTree<Feed.FlockCreature>()!, wholeSchool: true);
         Assert.Equal(boost.CreatureAmount - boost.CreatureAmountPreFlock, hunt.CurrentCreatureAmount);
+
+        // The camera of the globe rests as long as the hunt is said to go on.
+        Pages.DestroyAllPages(PageAnimationType.NULL);
+        Run.RunUntil(() => !hunt.Alive());
+        Assert.Equal(0, boost.BosstReadyProgress);
     }
 
     [Fact]

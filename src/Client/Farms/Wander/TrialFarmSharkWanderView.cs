@@ -184,6 +184,7 @@ public sealed class TrialFarmSharkWanderView : View
         {
             Engine.Time.Scale = 1;
             (VisualConfig.IsBoostOrdered, VisualConfig.IsDiveDeeperOrdered) = (false, false);
+            VisualConfig.BoostConfig?.ResetProgress();
             State = DESTROYED;
             VisualConfig.CurrentView = null;
         }
