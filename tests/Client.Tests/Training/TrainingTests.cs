@@ -127,8 +127,13 @@ public sealed class TrainingTests : ServedGame
         TapRoom();
         SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
         long lowered = choice.foodCostButton.Cost!.Amount;
+        choice.infoButton.Click();
+        SharkInfoPowerTraining sharksOwn = Await<SharkInfoPowerTraining>();
 
         Remote.DataContext.GameWorld.UpdateLiveEventCollection(new LiveEventCollection(null));
+        sharksOwn.foodCostButton.Trigger();
+        Assert.Null(Training);
+        Assert.True(sharksOwn.foodCostButton.Cost!.Amount > lowered);
         choice.foodCostButton.Trigger();
 
         Assert.Null(Training);

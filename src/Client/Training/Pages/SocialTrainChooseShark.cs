@@ -47,11 +47,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
             _ => throw new ArgumentException("The page needs a room", nameof(argObj)),
         };
         helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton);
-        foodCostButton.ShowPrice = () =>
-        {
-            helper.Refresh();
-            UpdateUI();
-        };
+        foodCostButton.ShowPrice += UpdateUI;
         oDeluxeBG.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
         oDeluxeBG.SetRawText(LumentaLocalization.TryGet("TRAIN_DELUXE_HINT", ("NUM", 100 - DataManager.ConfigTrainingSettings.GetDurationPercent())));
         UpdateUI();

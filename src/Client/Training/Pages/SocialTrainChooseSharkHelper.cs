@@ -12,6 +12,7 @@ public sealed class SocialTrainChooseSharkHelper
     {
         (Building, foodCostButton) = (building, button);
         button.OnButtonClick = Start;
+        button.ShowPrice = Refresh;
         button.MissingHint = (LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN_TITLE"), LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN"));
         button.OnButtonDisabled = () =>
             button.facade.ShowHint(Shark is null ? "TRAIN_NOBODY" : "NO_SKILL_TO_TRAIN");
