@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Notifications;
@@ -16,7 +17,11 @@ public sealed class WorldWideLendingTests : ClanGame
         SwitchTo(lender);
         Restart();
         AwaitBanner(Notification.Type.BorrowSharkWorldWide).Callback();
-        Tap(Await<SocialBreedLendShark>().rewardButton);
+        RewardButtonController lend = Await<SocialBreedLendShark>().rewardButton;
+        Vector2 button = lend.ScreenMiddle();
+        Tap(lend);
+        Run.RunUntil(() => Run.Find<HudXpAnimation>() is not null, frames: 5);
+        Assert.InRange(Vector2.Distance(button, Run.Find<HudXpAnimation>()!.ScreenMiddle()), 0, 100);
         AssertSessionLives();
 
         SwitchTo(borrower);
