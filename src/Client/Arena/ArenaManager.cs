@@ -11,11 +11,14 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Arena)]
 public sealed class ArenaManager : Manager
 {
-    /// <summary>Seconds that a search waits for the server to confirm the team.</summary>
-    private const float TeamPatience = 20;
+    /// <summary>Seconds that a search waits for the server to confirm what came before it.</summary>
+    private const float Patience = 20;
 
     /// <summary>Team changes that the server has not confirmed.</summary>
     private int pendingTeamChanges;
+
+    /// <summary>Whether an opponent was skipped and the server has not confirmed it.</summary>
+    private bool isSkipPending;
 
     /// <summary>Where the globe turns when it is shown next.</summary>
     public ArenaWorldFocusData? BufferedFocusData { get; set; }
@@ -45,6 +48,7 @@ public sealed class ArenaManager : Manager
         PreBattleSnapshot = null;
         LastBossSeen = null;
         pendingTeamChanges = 0;
+        isSkipPending = false;
     }
 
     /// <summary>A player who left the game in the middle of a battle has lost it.</summary>
@@ -77,6 +81,11 @@ public sealed class ArenaManager : Manager
             facade.SendMessageCommand(NotiConst.PLAYER_SHARK_CHANGED);
         }
     }
+
+    /// <summary>Pays for another opponent, whom the next search finds.</summary>
+    /// <returns>Whether the action has run.</returns>
+    public bool TrySkipOpponent(SkipOpponent action) =>
+        isSkipPending = GameActionManager.TryRunAction(action, _ => isSkipPending = false);
 
     /// <summary>Finds an opponent for a duel, through the server.</summary>
     /// <param name="callback">Gets the action that starts the duel, or null when there is no opponent.</param>
@@ -217,12 +226,12 @@ public sealed class ArenaManager : Manager
     private bool StartDuel(StartBattle action, BattleMatch.Rule rule) =>
         ArenaBattles.Start(this, action, game => new ArenaMatch(game, rule, (ArenaPlayer)action.player!, action.opponent!));
 
-    /// <remarks>The server takes the team that it knows, so a change that is on its way goes first.</remarks>
+    /// <remarks>The server goes by the team and the skips that it knows, so those that are on their way go first.</remarks>
     private IEnumerator<Wait?> WaitAndMatch(Action<StartBattle?> callback)
     {
-        for (float waited = 0; IsPendingSetArenaTeam(); waited += Engine.Time.RealFrameTime)
+        for (float waited = 0; IsPendingSetArenaTeam() || isSkipPending; waited += Engine.Time.RealFrameTime)
         {
-            if (waited > TeamPatience)
+            if (waited > Patience)
             {
                 callback(null);
                 yield break;

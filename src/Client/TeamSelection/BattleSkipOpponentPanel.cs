@@ -167,7 +167,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
             return;
         }
 
-        if (GameActionManager.TryRunAction(new SkipOpponent
+        if (ArenaManager.TrySkipOpponent(new SkipOpponent
         {
             playerTeamPower = OwnTeam.Sum(FishDataHelper.ComputeMatchmakingPower),
             opponentTeamPower = Opponents.Sum(FishDataHelper.ComputeMatchmakingPower),

@@ -5,7 +5,7 @@ namespace ZOLT.Client.Tests.TeamSelection;
 
 public sealed class SkipOpponentTests : ServedGame
 {
-    /// <summary>The count begins anew for another opponent, stands while the player gets what is missing, and ends in the battle.</summary>
+    /// <summary>Who skips an opponent meets another. The count begins anew, stands while the player gets what is missing, and ends in the battle.</summary>
     [Fact]
     public void TheCountDownLeadsToTheLastOpponentFound()
     {
@@ -20,11 +20,13 @@ public sealed class SkipOpponentTests : ServedGame
         Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "3" });
         Assert.All([page.playerTeam, page.opponentTeam], static team => Assert.Equal(0, team.SceneObject.Parent!.Transform.LocalPosition.X));
 
+        string skipped = page.opponentName.Text;
         int free = DataManager.BattleStatus!.GetFreeSkipCount(TimeUtil.ServerTime);
         Tap(page.skipButton);
         Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "5" });
         Assert.Equal(free - 1, DataManager.BattleStatus.GetFreeSkipCount(TimeUtil.ServerTime));
         string opponent = page.opponentName.Text, power = page.opponentTeam.power.Text;
+        Assert.NotEqual(skipped, opponent);
 
         foreach ((string price, PageEnum seller) in
             new[] { (ItemTypeConfig.Coin, PageEnum.BASIC_MISSING_CURRENCY), (ItemTypeConfig.Diamond, PageEnum.IAP_SHOP) })
