@@ -75,8 +75,12 @@ public sealed class TeamChoiceTests
         Assert.Equal(("BC", "70 -1"), (string.Concat(team.Select(static fish => fish.Id)), string.Join(' ', left)));
     }
 
-    [Fact]
-    public void LentSharksKeepTheirPlacesAndTheLastTeamFillsTheOthers() => Assert.Equal(
+    /// <summary>Also after another start, when the saved list has lost its empty places.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(1)]
+    public void LentSharksKeepTheirPlacesAndTheLastTeamFillsTheOthers(int places) => Assert.Equal(
         [sharks['D'], sharks['B'], null],
-        BattleChooseTeaseMode.GetPresetFishes([sharks['D'], null, null], ["A", "B", "sold"], id => id == "sold" ? null : sharks[id[0]]));
+        BattleChooseTeaseMode.GetPresetFishes(
+            new[] { sharks['D'], null, null }[..places], ["A", "B", "sold"], id => id == "sold" ? null : sharks[id[0]]));
 }

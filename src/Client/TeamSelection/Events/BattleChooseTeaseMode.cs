@@ -8,9 +8,11 @@ public sealed class BattleChooseTeaseMode : BattleChooseEventPage<MapEventInstan
 {
     protected override PageEnum Rules => PageEnum.MAPEVENT_TEASE_RULE;
 
-    /// <summary>The lent sharks, and between them those that fought last.</summary>
+    /// <summary>The lent sharks, and in the other places those that fought last.</summary>
+    /// <param name="lent">By place; a saved list has lost its empty places.</param>
     public static List<FishData?> GetPresetFishes(IReadOnlyList<FishData?> lent, IReadOnlyList<string>? lastTeam, Func<string, FishData?> findOwn) =>
-        [.. lent.Select((fish, place) => fish ?? (place < lastTeam?.Count ? findOwn(lastTeam[place]) : null))];
+        [.. Enumerable.Range(0, ArenaProxy.GroutMemberCount)
+            .Select(place => lent.ElementAtOrDefault(place) ?? (place < lastTeam?.Count ? findOwn(lastTeam[place]) : null))];
 
     protected override void Begin()
     {
