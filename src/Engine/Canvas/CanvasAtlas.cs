@@ -13,6 +13,8 @@ public sealed class CanvasAtlas
     private const int Gap = 2;
     private const int PagesBeforeRenewal = 4;
 
+    private static readonly Lazy<Picture> EmptyPage = new(static () => new Picture(Side, Side));
+
     private readonly List<Upload> uploads = [];
     private int page;
     private int x = Gap;
@@ -47,6 +49,12 @@ public sealed class CanvasAtlas
             x = Gap;
             y = Gap;
             rowHeight = 0;
+        }
+
+        if (x == Gap && y == Gap)
+        {
+            // Smoothing reads the gaps as well: bits of former icons there would show as lines along the edges of new ones.
+            uploads.Add(new Upload(page, 0, 0, EmptyPage.Value));
         }
 
         uploads.Add(new Upload(page, x, y, picture));

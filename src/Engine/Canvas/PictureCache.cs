@@ -9,8 +9,11 @@ namespace Vantor;
 /// </remarks>
 public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 {
-    private readonly Dictionary<(string Name, int Pixels), AtlasPlace> icons = [];
-    private readonly Dictionary<string, (int Pixels, AtlasPlace Place)> newest = new(StringComparer.Ordinal);
+    /// <summary>Larger icons are stretched. With their margins, four of this size fit a page of the atlas.</summary>
+    private const int MostPixels = 800;
+
+    private readonly Dictionary<(string Name, int Pixels), PaintedIcon> icons = [];
+    private readonly Dictionary<string, PaintedIcon> newest = new(StringComparer.Ordinal);
     private readonly Dictionary<(string Name, int Pixels), IconQueue.Order> painting = [];
     private readonly IconQueue queue = new();
     private readonly Dictionary<(TypeFace Face, int Glyph), LetterPicture> letters = [];
@@ -30,10 +33,12 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
     /// <param name="stretch">How much larger the picture has to be drawn than it is.</param>
     public AtlasPlace? Icon(string name, int pixels, float units, out float stretch)
     {
+        int wanted = pixels;
+        pixels = Math.Min(pixels, MostPixels);
         stretch = 1;
-        if (icons.TryGetValue((name, pixels), out AtlasPlace place))
+        if (icons.TryGetValue((name, pixels), out PaintedIcon? icon))
         {
-            return place;
+            return Show(icon, wanted, out stretch);
         }
 
         if (!IconLibrary.Has(name))
@@ -51,19 +56,9 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
             return null;
         }
 
-        bool hasOther = newest.TryGetValue(name, out (int Pixels, AtlasPlace Place) other);
-        if ((!IsResizing || !hasOther) && Painted(name, pixels, units) is { } painted)
-        {
-            return painted;
-        }
-
-        if (!hasOther)
-        {
-            return null;
-        }
-
-        stretch = pixels / (float)other.Pixels;
-        return other.Place;
+        newest.TryGetValue(name, out PaintedIcon? other);
+        icon = IsResizing && other is not null ? other : Painted(name, pixels, units) ?? other;
+        return icon is null ? null : Show(icon, wanted, out stretch);
     }
 
     public LetterPicture Letter(TypeFace face, int glyph)
@@ -89,22 +84,40 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
         return place;
     }
 
-    /// <summary>Between frames: forgets what the atlas has thrown away.</summary>
+    /// <summary>Between frames: forgets what the atlas has thrown away, all but the icons that are on the screen.</summary>
     public void Tidy()
     {
-        frame++;
         atlas.RenewIfFull();
         if (generation != atlas.Generation)
         {
             generation = atlas.Generation;
-            icons.Clear();
-            newest.Clear();
             letters.Clear();
             pictures.Clear();
+            newest.Clear();
+            foreach (((string Name, int Pixels) key, PaintedIcon icon) in icons)
+            {
+                if (icon.LastFrame < frame)
+                {
+                    icons.Remove(key);
+                    continue;
+                }
+
+                icon.Place = atlas.Add(icon.Picture);
+                newest[key.Name] = icon;
+            }
         }
+
+        frame++;
     }
 
-    private AtlasPlace? Painted(string name, int pixels, float units)
+    private AtlasPlace Show(PaintedIcon icon, int pixels, out float stretch)
+    {
+        icon.LastFrame = frame;
+        stretch = pixels / (float)icon.Pixels;
+        return icon.Place;
+    }
+
+    private PaintedIcon? Painted(string name, int pixels, float units)
     {
         if (!painting.TryGetValue((name, pixels), out IconQueue.Order? order))
         {
@@ -119,8 +132,18 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 
         Picture picture = order.Picture.GetAwaiter().GetResult();
         painting.Remove((name, pixels));
-        AtlasPlace place = atlas.Add(picture);
-        newest[name] = (pixels, place);
-        return icons[(name, pixels)] = place;
+        return icons[(name, pixels)] = newest[name] = new PaintedIcon(pixels, picture) { Place = atlas.Add(picture) };
+    }
+
+    private sealed class PaintedIcon(int pixels, Picture picture)
+    {
+        public int Pixels => pixels;
+
+        /// <summary>Kept, because painting it again would take up to a second.</summary>
+        public Picture Picture => picture;
+
+        public AtlasPlace Place { get; set; }
+
+        public int LastFrame { get; set; }
     }
 }
