@@ -60,6 +60,31 @@ public sealed class PointerTests : IDisposable
         Assert.InRange(list.Offset, least == 0 ? 0 : 100, least + 60);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AListIsLetGoOnceAlsoWhenItIsHiddenUnderTheFinger(bool isHidden)
+    {
+        ScrollArea list = page.Add<ScrollArea>(0, 0, 1080, 1000);
+        new SceneObject("Content", list.SceneObject).AddScript<Placement>(p => (p.Top, p.Height) = (0, 3000));
+        List<bool> heard = [];
+        list.Dragged += heard.Add;
+        game.Press(new(540, 1500));
+        game.Frame();
+        game.MoveTo(new(540, 1200));
+        game.Frames(2);
+        game.MoveTo(new(540, 1000));
+        game.Frame();
+        Assert.True(list.Offset < 0);
+        page.Active = !isHidden;
+        game.Release(new(540, 1000));
+        game.Frames(2);
+        page.Active = true;
+        game.Run(1);
+        Assert.Equal((0, false), (list.Offset, list.IsMoving));
+        Assert.Equal([true, false], heard);
+    }
+
     [Fact]
     public void LostFocusLetsAButtonUpWithoutClick()
     {

@@ -14,7 +14,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
     private float offset;
     private float velocity;
     private float wheelLeft;
-    private bool isDragged;
+    private Touch? holder;
     private Glide? glide;
 
     public ScrollArea() => TakesTouches = true;
@@ -48,7 +48,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
     }
 
     /// <summary>Whether a finger, a throw, the wheel or code moves the content.</summary>
-    public bool IsMoving => isDragged || glide is not null || velocity != 0 || wheelLeft != 0;
+    public bool IsMoving => holder is not null || glide is not null || velocity != 0 || wheelLeft != 0;
 
     /// <summary>Units of content that lie before the window.</summary>
     public float Offset
@@ -109,7 +109,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         }
 
         StopMoving();
-        isDragged = true;
+        holder = e.Touch;
         Dragged?.Invoke(true);
     }
 
@@ -124,11 +124,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         Speed = float.Lerp(velocity, way / MathF.Max(Engine.Time.RealFrameTime, .001f), .5f);
     }
 
-    void IPointerDrag.OnDragEnd(PointerEvent e)
-    {
-        isDragged = false;
-        Dragged?.Invoke(false);
-    }
+    void IPointerDrag.OnDragEnd(PointerEvent e) => LetGo();
 
     void IWheel.OnWheel(float notches)
     {
@@ -166,9 +162,18 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
             wheelLeft -= step;
             MoveTo(Math.Clamp(offset + step, 0, Most));
         }
-        else if (!isDragged)
+        else if (holder is null)
         {
             Drift(time);
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // Nobody hears of a finger that is lifted while the page is hidden.
+        if (holder is { IsOver: true })
+        {
+            LetGo();
         }
     }
 
@@ -230,6 +235,12 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         float change = newOffset - offset;
         glide = glide is null ? null : glide with { From = glide.From + change, To = glide.To + change };
         MoveTo(newOffset);
+    }
+
+    private void LetGo()
+    {
+        holder = null;
+        Dragged?.Invoke(false);
     }
 
     private void Drift(float time)
