@@ -11,6 +11,9 @@ public sealed class PlayerPreferences
 {
     private const double SaveAfter = 1;
 
+    /// <summary>Seconds after which a file that could not be written is tried again.</summary>
+    private const double RetryAfter = 30;
+
     private readonly GameEngine engine;
     private readonly string file;
     private readonly SortedDictionary<string, string> values;
@@ -69,8 +72,16 @@ public sealed class PlayerPreferences
             return;
         }
 
-        SafeFile.Write(file, JsonConvert.SerializeObject(values, Formatting.Indented));
-        dueAt = null;
+        try
+        {
+            SafeFile.Write(file, JsonConvert.SerializeObject(values, Formatting.Indented));
+            dueAt = null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            dueAt = engine.Time.RealNow + RetryAfter;
+            engine.Log.Failure(fault, file);
+        }
     }
 
     private void Change()

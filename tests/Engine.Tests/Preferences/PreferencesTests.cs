@@ -40,6 +40,21 @@ public sealed class PreferencesTests
     }
 
     [Fact]
+    public void AFileThatCannotBeWrittenIsTriedAgainNowAndThen()
+    {
+        using var platform = new HeadlessPlatform();
+        using var game = new HeadlessGame(platform: platform);
+        string inTheWay = Path.Combine(platform.Directories.Persistent, "preferences.json");
+        Directory.CreateDirectory(inTheWay);
+        game.Engine.Preferences.SetInt("coins", 5);
+        game.Run(20);
+        Assert.Single(game.Entries);
+        Directory.Delete(inTheWay);
+        game.Run(20);
+        Assert.Equal(5, Reopen(platform).GetInt("coins"));
+    }
+
+    [Fact]
     public void ADamagedFileReadsAsEmptyAndIsReported()
     {
         using var platform = new HeadlessPlatform();
