@@ -64,6 +64,9 @@ public sealed class VillageReef : Script
     /// <summary>Lays a colour over the open and another one over the closed areas, each as strong as its fourth part.</summary>
     public void Veil(Vector4 open, Vector4 closed)
     {
+        // An area that still brightens would lose its veil at the end of that.
+        StopRoutines();
+        opening.Clear();
         foreach (ReefArea area in ReefPlan.Areas)
         {
             areas[area.Id - 1].Renderer.Overrides.SetVector("veil", area.Id <= OpenAreas ? open : closed);
