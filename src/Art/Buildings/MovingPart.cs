@@ -17,7 +17,7 @@ public sealed class MovingPart : Script
 
     protected override void OnUpdate()
     {
-        float time = (float)Engine.Time.Now + (Phase * 1.7f);
+        float time = Engine.Part<DrawingWorld>().Time + (Phase * 1.7f);
         switch (Motion)
         {
             case PartMotion.Breathe:

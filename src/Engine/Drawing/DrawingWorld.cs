@@ -3,6 +3,9 @@ namespace Vantor;
 /// <summary>Everything of a running game that can be drawn, and the light that it stands in.</summary>
 public sealed class DrawingWorld(GameEngine engine)
 {
+    /// <summary>Seconds after which <see cref="Time"/> begins anew: with days in it, a single number moves in jerks.</summary>
+    private const double TimeRound = 4 * 3600;
+
     private readonly List<Camera> cameras = [];
     private readonly List<Renderer> renderers = [];
     private readonly List<Camera> requested = [];
@@ -29,7 +32,7 @@ public sealed class DrawingWorld(GameEngine engine)
     public bool EmitsParticles { get; set; } = true;
 
     /// <summary>Seconds that moving water, weed and fish follow: game time, so they stand still with the game.</summary>
-    public float Time => (float)engine.Time.Now;
+    public float Time => (float)(engine.Time.Now % TimeRound);
 
     /// <summary>Cameras that are switched on, in the order in which they draw.</summary>
     public IReadOnlyList<Camera> Cameras => cameras;
