@@ -29,6 +29,23 @@ public sealed class ItemPriceTests
         Assert.Equal((ItemTypeConfig.Diamond, (long)diamonds), (cost.ItemId, cost.Amount));
     }
 
+    /// <summary>Whoever could buy it for next to nothing would never search for it.</summary>
+    [Fact]
+    public void WhatBuildingsAreMadeOfCostsAsMuchInDiamondsAsInCoins()
+    {
+        ItemConfig items = TestWorld.SentConfigs.GetItemConfig();
+        List<ItemDesc> coin = items.Get(ItemTypeConfig.Coin)!.price;
+        ItemConfigItem[] materials =
+        [
+            .. TestWorld.SentConfigs.GetBuildingConfig().Elements.SelectMany(static building => building.levels)
+                .SelectMany(static level => level.cost).Select(static cost => cost.id).Distinct()
+                .Where(static id => id != ItemTypeConfig.Diamond).Select(id => items.Get(id)!),
+        ];
+
+        Assert.NotEmpty(materials);
+        Assert.All(materials, item => Assert.True(item.price[1].amount * coin[0].amount >= item.price[0].amount * coin[1].amount, item.name));
+    }
+
     [Fact]
     public void WhatHasNoPriceIsNotForSale()
     {
