@@ -80,6 +80,18 @@ public sealed class ObjectiveChainTests
                 : string.CompareOrdinal(earlier, later) > 0);
     }
 
+    /// <summary>A quest is claimed once, so a second objective would open with it ticked and unpaid.</summary>
+    [Fact]
+    public void NoQuestStandsInTwoObjectives()
+    {
+        ObjectiveQuestConfig config = TestWorld.SentConfigs.GetObjectiveQuestConfig();
+
+        Assert.Empty(
+            config.GetAllObjectives().Where(static objective => !objective.disabled)
+                .SelectMany(objective => config.GetEnabledQuests(objective.objective_id))
+                .GroupBy(static quest => quest).Where(static same => same.Count() > 1).Select(static same => same.Key));
+    }
+
     /// <summary>Whoever skips a fight has not won what it opens.</summary>
     [Fact]
     public void NoSkippedFightWasToOpenTheSpeciesThatIsAskedForNext()
