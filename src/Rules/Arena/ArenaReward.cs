@@ -1,11 +1,11 @@
 namespace ZOLT;
 
 /// <summary>One kind of reward of a finished battle.</summary>
-public sealed class ArenaReward(ArenaReward.eType type, int val, string? extra = null)
+public sealed class ArenaReward(ArenaReward.eType type, long val, string? extra = null)
 {
     public eType Type => type;
 
-    public int Val => val;
+    public long Val => val;
 
     /// <summary>For food, the id of its item.</summary>
     public string? Extra => extra;

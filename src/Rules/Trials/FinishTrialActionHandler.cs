@@ -86,8 +86,8 @@ public static class FinishTrialActionHandler
         // A level and its section may both give the same.
         void Note(ArenaReward.eType kind, long amount, string? foodId = null)
         {
-            int earlier = rewardLog.GetValueOrDefault(kind) is { } noted && noted.Extra == foodId ? noted.Val : 0;
-            rewardLog[kind] = new ArenaReward(kind, earlier + (int)amount, foodId);
+            long earlier = rewardLog.GetValueOrDefault(kind) is { } noted && noted.Extra == foodId ? noted.Val : 0;
+            rewardLog[kind] = new ArenaReward(kind, earlier + amount, foodId);
         }
     }
 

@@ -50,10 +50,16 @@ public sealed class TrialTests
             trials.GetLevelRewards(Section, 1).Add(new(ItemTypeConfig.SharkExp, 10));
             trials.GetSectionWinRewards(Section).Add(new(ItemTypeConfig.SharkExp, 5));
             trials.GetSectionLoseRewards(Section).Add(new(ItemTypeConfig.SharkExp, 2));
+            trials.GetSectionWinRewards(Section).Add(new(ItemTypeConfig.CurrencyFood, 5_000_000_000));
         }));
         other.Rise(8);
 
         Assert.Equal([2, 15], new[] { false, true }.Select(win => Finish(other, 1, win)[ArenaReward.eType.SHARK_EXP].Val));
+
+        long before = other.GetStorage().GetFoodHoldingCount();
+        long told = Finish(other, 2, win: true)[ArenaReward.eType.FOOD].Val;
+        Assert.True(told > 5_000_000_000);
+        Assert.Equal(other.GetStorage().GetFoodHoldingCount() - before, told);
     }
 
     /// <summary>The next level asks for what the land has made, harvested or not.</summary>

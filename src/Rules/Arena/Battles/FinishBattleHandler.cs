@@ -70,7 +70,7 @@ public static class FinishBattleHandler
 
     /// <summary>The amount of one kind of reward; 0 when there is none.</summary>
     public static int GetRewardAmount(IReadOnlyDictionary<ArenaReward.eType, ArenaReward> rewards, ArenaReward.eType type) =>
-        rewards.GetValueOrDefault(type)?.Val ?? 0;
+        checked((int)(rewards.GetValueOrDefault(type)?.Val ?? 0));
 
     /// <remarks>A fight with a boss brings points for the life taken, and nothing else.</remarks>
     private static Dictionary<ArenaReward.eType, ArenaReward> HurtBoss(FinishBattle action, MapEventInstanceBossFightEvent? bosses)
