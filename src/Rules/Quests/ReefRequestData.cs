@@ -40,7 +40,7 @@ public sealed class ReefRequestDataLevelUp : ReefRequestData
     public string foodId = "";
 
     [SerializableDataField("food_amount")]
-    public int foodAmount;
+    public long foodAmount;
 
     [SerializableDataField("target_level")]
     public int targetLevel;

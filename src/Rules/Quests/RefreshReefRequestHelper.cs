@@ -63,7 +63,7 @@ public static class RefreshReefRequestHelper
         return new ReefRequestDataLevelUp(baseData)
         {
             foodId = food,
-            foodAmount = (int)MathF.Ceiling(needed * gameConfigCollection.GetReefRequestConfig().Settings.type1_discount / 100f),
+            foodAmount = (long)MathF.Ceiling(needed * gameConfigCollection.GetReefRequestConfig().Settings.type1_discount / 100f),
             targetLevel = fish.Level + 1,
         };
     }

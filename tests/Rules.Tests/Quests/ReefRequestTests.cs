@@ -53,6 +53,19 @@ public sealed class ReefRequestTests
         player.Refuses<ValidationException>(complete);
     }
 
+    /// <summary>The last levels of the last species need billions.</summary>
+    [Theory]
+    [InlineData("100001", 5)]
+    [InlineData("100028", 450)]
+    public void AWishIsAFifthCheaperThanAMeal(string breed, int level)
+    {
+        FishData shark = player.GetFishes().Get(player.AddShark(breed, level))!;
+
+        long asked = RefreshReefRequestHelper.GenerateLevelUpRequest(TestWorld.Configs, shark, new ReefRequestData()).foodAmount;
+
+        Assert.Equal(0.8, asked / (double)Feed.SharkFeedingService.ComputeLevelupNeedFoodAmount(player, shark.Id), 0.01);
+    }
+
     private void AddSharks(int count)
     {
         for (int i = 0; i < count; i++)
