@@ -73,6 +73,23 @@ public sealed class EventTeamTests : ServedGame
         Assert.Equal(guest.Id, battles.Data.lastPlayerTeam![place]);
     }
 
+    [Fact]
+    public void WhoChoosesPastTheEndOfAnEventIsTold()
+    {
+        MapEventActionHelper.RunCreateLiveStory("stories-of-the-weekend", null, "804");
+        MapEventInstanceBattleEvent battles = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBattleEvent>().First();
+        MapEventActionHelper.GenerateBattleEventPlayerTeam(battles.InstanceId);
+        BattleChooseTeaseMode page = Open<BattleChooseTeaseMode>(PageEnum.MAPEVENT_TEASE_CHOOSE_SHARK, battles);
+        DataManager.Fishes!.GetAll().Take(2).ToList().ForEach(page.chooseBasePanel.Status.OnClickFish);
+        Run.Sleep(2 * TimeSpan.SecondsPerDay);
+        Run.RunUntil(() => DataManager.MapEvent.GetByInstanceId(battles.InstanceId) is null);
+
+        page.finishChoose.Click();
+
+        Assert.Equal(LumentaLocalization.TryGet("EVENT_IS_EXPIRED"), Await<HintUIView>().hintText.Text);
+        AssertSessionLives();
+    }
+
     /// <summary>A shark's own page is no way around calling it back; a tap beside the places lets a chosen one go.</summary>
     [Fact]
     public void OnlyFreeSharksJoinFromTheirOwnPage()

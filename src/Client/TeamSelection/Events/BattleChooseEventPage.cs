@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -57,7 +58,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
         ruleBtn.AddButtonClickEvent(() => FeaturePages.PopUp(Rules, PageAnimationType.SHOW_WITHOUT_ANIM, e));
         finishChoose.AddButtonClickEvent(() =>
         {
-            if (IsValid)
+            if (IsValid && MapEventActionHelper.CheckEventExist(e.InstanceId))
             {
                 OnConfirm();
             }

@@ -38,7 +38,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     protected override void OnConfirm()
     {
         List<FishData> sharks = ChosenSharks;
-        if (MapEventActionHelper.CheckEventExist(e.InstanceId) && MapEventActionHelper.RunStartIdleEventAction(e.InstanceId, ChosenIds))
+        if (MapEventActionHelper.RunStartIdleEventAction(e.InstanceId, ChosenIds))
         {
             SceneObject.GetScript<BattleChooseEventCutsceneController>()!.LaunchCutscene(sharks, Back);
         }
