@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Messages;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.GameAction.Message;
 
@@ -31,7 +32,9 @@ public static class ProcessMessageActionHandler
         List<ReceivedItem> received = items.ConvertAll(attached =>
         {
             Item item = factory.SpawnItem(IdOf(attached), attached.Amount);
-            return new ReceivedItem(item, RewardsProduceHelper.ProduceAndReturnSuccessItems(moves, [item]));
+            return new ReceivedItem(item, item is BreedItem species && ClaimRewardHelper.IsUnlockedBreedReward(moves, species)
+                ? ClaimRewardHelper.SendBreedReplaceReward(moves, species.BreedId)
+                : RewardsProduceHelper.ProduceAndReturnSuccessItems(moves, [item]));
         });
         context.PlayerData.Save();
         return received;
