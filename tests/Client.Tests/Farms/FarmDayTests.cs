@@ -314,6 +314,22 @@ public sealed class FarmDayTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void AFamilyWithoutALandHasItsTreasureOnAnyFarm()
+    {
+        TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
+        Assert.False(page.Treasure.SceneObject.Active);
+        Cheat("shark.add 200047 1");
+        Run.RunUntil(() => page.Treasure.SceneObject.Active);
+        long diamonds = DataManager.Wallet!.GetCurrency(ItemTypeConfig.Diamond);
+
+        page.Treasure.Click();
+
+        Assert.True(DataManager.Wallet.GetCurrency(ItemTypeConfig.Diamond) > diamonds);
+        Run.RunUntil(() => !page.Treasure.SceneObject.Active);
+        AssertSessionLives();
+    }
+
     private void Open(PageEnum page, object? argument) =>
         Pages.PopUpPage(page, PageAnimationType.SHOW_WITHOUT_ANIM, argument, single: true);
 }

@@ -92,9 +92,9 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);
         Treasure.AddButtonClickEvent(() =>
         {
-            if (FamilyTreasure.FindArea(TrialManager) is { } area)
+            if (FamilyTreasure.FindFamily(TrialManager) is { } family)
             {
-                FamilyTreasure.Collect(this, area);
+                FamilyTreasure.Collect(this, family);
             }
         });
     }

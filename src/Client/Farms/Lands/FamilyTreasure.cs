@@ -3,22 +3,30 @@ using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>What a complete family brings once. It waits on the family's land until the player takes it.</summary>
+/// <summary>What a complete family brings once. It waits on the family's land until the player takes it, or on any if the family has none.</summary>
 internal static class FamilyTreasure
 {
-    /// <summary>The first area on which one waits; null without any.</summary>
-    public static string? FindArea(TrialManager trials)
+    /// <summary>The first family of which one waits; null without any.</summary>
+    public static int? FindFamily(TrialManager trials) =>
+        FindFamily(trials.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => section.Id));
+
+    /// <inheritdoc cref="FindFamily(TrialManager)"/>
+    /// <param name="sections">Whose lands are looked at.</param>
+    public static int? FindFamily(IEnumerable<string> sections)
     {
         FamilyFarmProxy farms = DataManager.FamilyFarm!;
-        return trials.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => FarmLand.AreaOf(section.Id))
-            .FirstOrDefault(area => farms.IsLandUnlocked(area) && farms.HasFamilyReward(area));
+        List<FamilyFarmConfigElement> fields = DataManager.GameConfigCollection.GetFamilyFarmConfig().FarmFields;
+        IEnumerable<int> withLand = sections.Select(FarmLand.AreaOf).Where(farms.IsLandUnlocked).Select(farms.GetFamilyID);
+        IEnumerable<int> withoutLand = DataManager.FishFamilyDatas!.GetAllBreedFamily().Select(static family => family.family_id)
+            .Where(family => !fields.Exists(field => field.family_id == family));
+        return withLand.Concat(withoutLand).Where(SharkPediaHelper.IsRewardWaiting).Cast<int?>().FirstOrDefault();
     }
 
     /// <summary>Gives it to the player and shows it.</summary>
     /// <returns>False when the rules refuse it.</returns>
-    public static bool Collect(Base page, string area)
+    public static bool Collect(Base page, int family)
     {
-        CollectSharkFamilyReward collect = new() { familyID = DataManager.FamilyFarm!.GetFamilyID(area) };
+        CollectSharkFamilyReward collect = new() { familyID = family };
         if (!page.GameActionManager.TryRunAction(collect, out List<Item>? rewards))
         {
             return false;

@@ -43,7 +43,7 @@ public sealed class FarmlandFamilyView : Base
 
     private void ClaimReward()
     {
-        if (FamilyTreasure.Collect(this, areaID))
+        if (FamilyTreasure.Collect(this, familyID))
         {
             reward.SceneObject.Active = false;
             onRewardClaimed?.Invoke();

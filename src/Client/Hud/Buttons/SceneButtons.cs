@@ -20,10 +20,7 @@ public sealed class HudButtonBattle : HudButtonBase
     /// <summary>Calls when a family that is complete has its reward waiting there.</summary>
     private void Check()
     {
-        TrialConfig trials = DataManager.GameConfigCollection.GetTrialConfig();
-        FamilyFarmProxy families = DataManager.FamilyFarm!;
-        SetIsNew(DataManager.TrialFarm!.Lands.Exists(land =>
-            trials.GetAreaID(land.id) is var area && families.IsLandUnlocked(area) && families.HasFamilyReward(area)));
+        SetIsNew(FamilyTreasure.FindFamily(DataManager.TrialFarm!.Lands.Select(static land => land.id)) is not null);
         CheckFeatureLocked();
     }
 }

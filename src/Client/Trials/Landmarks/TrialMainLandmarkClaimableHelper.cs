@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Shows hints while the family of some section's land is complete and its reward waits.</summary>
+/// <summary>Shows hints while the reward for a complete family waits on some section's land.</summary>
 public sealed class TrialMainLandmarkClaimableHelper : Base
 {
     public List<SceneObject> DiveDeeperAvailableHints { get; } = [];
@@ -24,5 +24,5 @@ public sealed class TrialMainLandmarkClaimableHelper : Base
         }
     }
 
-    private void OnCheckAnyLandmarkDiveDeeperAvailable() => UpdateHintVisible(FamilyTreasure.FindArea(TrialManager) is not null);
+    private void OnCheckAnyLandmarkDiveDeeperAvailable() => UpdateHintVisible(FamilyTreasure.FindFamily(TrialManager) is not null);
 }
