@@ -34,8 +34,11 @@ public sealed class PageManager : Manager
     public CanvasMargins CanvasMargin => Canvases?.Margin ?? default;
 
     /// <summary>The page that takes all touches now. Hints, which let touches through, don't count.</summary>
-    public UIBase? FrontPage => liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer))
-        .Append(liveReplacePages.Peek()).OfType<LivePageNode>().Select(ScriptOf).FirstOrDefault(static page => page?.BlockScreenRaycast == true);
+    public UIBase? FrontPage => PagesInSight.FirstOrDefault(static page => page.BlockScreenRaycast);
+
+    /// <summary>From the front to the back.</summary>
+    private IEnumerable<UIBase> PagesInSight => liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer))
+        .Append(liveReplacePages.Peek()).OfType<LivePageNode>().Select(ScriptOf).OfType<UIBase>();
 
     private IEnumerable<LivePageNode> TutorialNodes => immediatePages.Where(static n => n.layer == PopUpLayer.TUTORIAL);
 
@@ -102,11 +105,17 @@ public sealed class PageManager : Manager
         return bubble is not null;
     }
 
-    /// <remarks>A key reaches no button that a finger couldn't: a video or a wheel that turns may cover it.</remarks>
+    /// <remarks>
+    /// Sheets over a globe let touches through and stand before the front page, if there is one at all. A key reaches no button that a
+    /// finger couldn't: a video or a wheel that turns may cover it.
+    /// </remarks>
     private bool PressOnFrontPage<TMark>()
         where TMark : Script
     {
-        TMark? mark = FrontPage?.SceneObject.GetScriptsInTree<TMark>().Find(static mark => !IsCovered(mark.SceneObject));
+        UIBase? front = FrontPage;
+        TMark? mark = PagesInSight.TakeWhile(page => page != front).Append(front).OfType<UIBase>()
+            .SelectMany(static page => page.SceneObject.GetScriptsInTree<TMark>())
+            .FirstOrDefault(static mark => !IsCovered(mark.SceneObject));
         PressWidget? button = mark?.SceneObject.GetScript<PressWidget>();
         button?.Click();
         return button is not null;

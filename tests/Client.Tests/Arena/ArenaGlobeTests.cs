@@ -117,6 +117,11 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.RunUntil(() => Run.Find<ArenaBattleControlPanel>() is not null);
         Assert.Equal([0, 1], DataManager.Arena!.Explorations);
         Assert.Equal(ExplorationGroupState.IDLE, Run.Find<ExplorationGroup>()!.GroupState);
+
+        // To leave while an opponent is looked for would lose the duel.
+        Run.Game.Run(1);
+        Run.Find<ArenaBattleControlPanel>()!.searching.Active = true;
+        Assert.False(Pages.LeaveFrontPage());
     }
 
     [Fact]
@@ -248,7 +253,9 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Await<ArenaExploreControlPanel>();
 
-        Tap(Run.Find<ArenaExploreAreaPanel>()!.SceneObject.GetScriptInTree<BackButton>()!);
+        Assert.True(Pages.LeaveFrontPage());
+        Run.RunUntil(() => Run.Find<ArenaExploreControlPanel>() is null);
+        Assert.True(Pages.LeaveFrontPage());
         Run.RunUntil(() => Run.Find<ArenaSceneInit>() is null);
 
         GameplayBusManager bus = Run.Facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager)!;
