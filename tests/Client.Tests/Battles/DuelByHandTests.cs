@@ -175,6 +175,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
 
         Assert.Equal("food", result.LoseHint.Picture.Icon);
         Tap(result.LoseHint.goActionButton);
+        TakeCard();
         Run.RunIntoVillage();
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST_INFO) is not null);
     }
@@ -208,6 +209,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Contains("begin", advice.Words.Text);
 
         Tap(advice.goActionButton);
+        TakeCard();
         Run.RunIntoVillage();
         FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
         Await<ArenaMainPanel>();
@@ -262,6 +264,16 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.False(Battles.InBattle);
         Assert.Equal(1, Run.Engine.Time.Scale);
         Assert.Null(DataManager.BattleStatus!.LastBattleGame);
+    }
+
+    /// <summary>A lost duel brings a card too, whichever way the player goes on.</summary>
+    private void TakeCard()
+    {
+        ArenaGachaPanel cards = Await<ArenaGachaPanel>();
+        Run.RunUntil(() => cards.Invitation.SceneObject.Active);
+        Tap(cards.rewardList[0]);
+        Run.RunUntil(() => cards.bOk.SceneObject.Active);
+        Tap(cards.bOk);
     }
 
     /// <summary>The result leads to the arena, perhaps past a draw of cards, and the arena to the village.</summary>

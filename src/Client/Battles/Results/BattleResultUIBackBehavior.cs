@@ -55,13 +55,17 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
         }
     }
 
+    /// <summary>Whether a card waits for the player before he goes on.</summary>
+    public static bool BringsCard(BattleEndCommand end) =>
+        end is { ResultType: BattleEndCommand.eResultType.ARENA, IsRetreat: false, BattleEventInstanceId: null or "" } && DataManager.ArenaGacha!.CanClaim();
+
     public override void Go()
     {
         PageManager pages = Page.PageManager!;
         Page.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
         Remember(Page.ArenaManager, End);
         Page.CloseSelf();
-        if (End is { IsRetreat: false, BattleEventInstanceId: null or "" } && DataManager.ArenaGacha!.CanClaim())
+        if (BringsCard(End))
         {
             pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         }

@@ -123,9 +123,22 @@ public sealed class BattleResultUIView : PopupUIPanel
             BattleResultUIBackArenaBehavior.Remember(ArenaManager, battleEndCommand);
         }
 
+        ArenaManager caller = ArenaManager;
+        Action goOn = () =>
+        {
+            BattleResultUIBackBehavior.PrepareSwitch(caller);
+            way.Go();
+        };
+        PageManager pages = PageManager!;
         CloseSelf();
-        BattleResultUIBackBehavior.PrepareSwitch(this);
-        way.Go();
+        if (BattleResultUIBackArenaBehavior.BringsCard(battleEndCommand))
+        {
+            pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, goOn, single: true);
+        }
+        else
+        {
+            goOn();
+        }
     }
 
     /// <summary>Each way closes the page, so only the first counts.</summary>
