@@ -4,9 +4,11 @@ namespace ZOLT;
 public static class RewardListGenerator
 {
     /// <summary>The rewards in the order in which they are shown. Chests are opened elsewhere and have no place here.</summary>
-    public static IEnumerable<IRewardDisplayable> RewardsOf(ProsperityListItemDataUnlock level)
+    /// <param name="level">The level.</param>
+    /// <param name="given">What the player has got for it, which may differ from what it promises.</param>
+    public static IEnumerable<IRewardDisplayable> RewardsOf(ProsperityListItemDataUnlock level, IEnumerable<Item>? given = null)
     {
-        Item[] items = [.. level.rewards.OfType<PlayerLevelUpRewardItem>().SelectMany(static reward => reward.Items)];
+        Item[] items = [.. given ?? level.rewards.OfType<PlayerLevelUpRewardItem>().SelectMany(static reward => reward.Items)];
         PlayerLevelUpRewardBuilding[] buildings = [.. level.rewards.OfType<PlayerLevelUpRewardBuilding>()];
         return
         [

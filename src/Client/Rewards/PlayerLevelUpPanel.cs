@@ -51,7 +51,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         };
         return
         [
-            .. RewardListGenerator.RewardsOf(level).Where(static reward => reward is not IItemRewardDisplayable),
+            .. RewardListGenerator.RewardsOf(level, levelUp.rewards).Where(static reward => reward is not IItemRewardDisplayable),
             .. Gifts.AddUp(levelUp.rewards.Where(static item => item is not BreedItem))
                 .OrderBy(static item => item switch { SeaAnimalItem => 0, Currency => 1, Food => 2, _ => 3 })
                 .Select(item => new ProsperityItemRewardDisplayable(level, item)),

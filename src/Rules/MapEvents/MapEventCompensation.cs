@@ -30,8 +30,6 @@ public static class MapEventCompensation
             .OrderBy(offered => ClaimRewardHelper.IsUnlockedBreedReward(items, offered))
             .Take(choice.GetSelectCount())
             .SelectMany(chosen => Settle(items, chosen)),
-        BreedItem species when ClaimRewardHelper.IsUnlockedBreedReward(items, species) =>
-            items.GameConfigCollection.GetBreedRepository().Get<Breed>(species.BreedId).GetUnlockReplaceRewards(),
-        _ => [reward],
+        _ => ClaimRewardHelper.ReplaceOwnedBreed(items, reward),
     };
 }

@@ -53,6 +53,12 @@ public static class ClaimRewardHelper
     public static bool IsUnlockedBreedsPack(ItemActionContext itemActionContext, Item? reward) =>
         reward is SelectablePackItem pack && pack.GetSubItems().TrueForAll(item => IsUnlockedBreedReward(itemActionContext, item));
 
+    /// <summary>The reward, or what is paid in its place if it is a species that the player has.</summary>
+    public static List<Item> ReplaceOwnedBreed(ItemActionContext itemActionContext, Item reward) =>
+        IsUnlockedBreedReward(itemActionContext, reward)
+            ? itemActionContext.GameConfigCollection.GetBreedRepository().Get<Breed>(((BreedItem)reward).BreedId).GetUnlockReplaceRewards()
+            : [reward];
+
     public static List<Item> SendBreedReplaceReward(ItemActionContext itemActionContext, string breedId) =>
         RewardsProduceHelper.ProduceAndReturnSuccessItems(
             itemActionContext,
