@@ -32,9 +32,7 @@ public static class ProcessMessageActionHandler
         List<ReceivedItem> received = items.ConvertAll(attached =>
         {
             Item item = factory.SpawnItem(IdOf(attached), attached.Amount);
-            return new ReceivedItem(item, item is BreedItem species && ClaimRewardHelper.IsUnlockedBreedReward(moves, species)
-                ? ClaimRewardHelper.SendBreedReplaceReward(moves, species.BreedId)
-                : RewardsProduceHelper.ProduceAndReturnSuccessItems(moves, [item]));
+            return new ReceivedItem(item, RewardsProduceHelper.ProduceAndReturnSuccessItems(moves, ClaimRewardHelper.ReplaceOwnedBreed(moves, item)));
         });
         context.PlayerData.Save();
         return received;
