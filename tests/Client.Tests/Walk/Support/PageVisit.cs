@@ -29,6 +29,9 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
 
     private bool IsThere => page is not null && Game.ObjectOf(row.Page) == page;
 
+    private bool IsWayOutCovered => IsThere && page!.GetScriptInTree<BackButton>()?.SceneObject is { } button
+        && button.Engine.Part<CanvasSystem>().Covers(button.GetScript<Placement>()!.ScreenMiddle, button);
+
     /// <summary>A game belongs to one thread, and a visit needs many games: so it gets a thread of its own, which may wait for servers.</summary>
     public Task RunAsync() => Task.Factory.StartNew(Run, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
 
@@ -146,6 +149,12 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
         else if (page!.GetScriptInTree<BackButton>() is not null && page!.GetScriptInTree<UIBase>()!.BlockScreenRaycast)
         {
             SendStrangersAway();
+
+            // A wheel that turns covers the button, and the key waits as a finger would.
+            for (double waited = 0; waited < LongestShow && IsWayOutCovered; waited++)
+            {
+                Game.Pass(1);
+            }
 
             // Where the player types, the first one only ends that.
             for (int times = page!.GetScriptInTree<TextField>() is null ? 1 : 2; times > 0 && IsThere; times--)
