@@ -136,8 +136,7 @@ public sealed class DailyEventManager : Manager, IBoardEvents
         }
 
         List<string> offered = ReadExclusive() is { } running ? ExclusiveBreedingEventHelper.GetAllBreedIDs(running.LiveEventItem) : [];
-        foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed =>
-            DataManager.BreedCollections!.Get(breed.BreedId) is { isUnlocked: true, unlockReason: BreedUnlockReason.Event }))
+        foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => DataManager.BreedCollections!.IsLent(breed.BreedId)))
         {
             if (!offered.Contains(breed.BreedId))
             {

@@ -74,9 +74,8 @@ public static class Service
 
     public static bool CanClaim() => CanClaimObjective() || CanClaimDaily();
 
-    public static bool CanClaimObjective() => DataManager.PlayerData is { } player
-        && (player.GetMilestoneObjective().GetObjectiveList().Exists(data => player.GetMilestoneObjective().CanClaim(data.ObjectiveID))
-            || player.GetMilestoneQuest().Quests.Any(static quest => quest.CanClaim()));
+    /// <remarks>A quest that no objective asks for any more brings nothing.</remarks>
+    public static bool CanClaimObjective() => DataManager.PlayerData is not null && Objective.Ongoing.Exists(static one => one.HasRewards);
 
     public static bool CanClaimDaily() =>
         DataManager.DailyQuest is { } daily && daily.Quests.Any(quest => daily.IsSlotUnlocked(quest.Slot) && quest.CanClaim());
