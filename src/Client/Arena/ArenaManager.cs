@@ -229,6 +229,8 @@ public sealed class ArenaManager : Manager
     /// <remarks>The server goes by the team and the skips that it knows, so those that are on their way go first.</remarks>
     private IEnumerator<Wait?> WaitAndMatch(Action<StartBattle?> callback)
     {
+        // Whoever leaves now has no opponent any more to lose against.
+        SetMatchMakingState(BattleMatchMakingStatus.eState.IDLE);
         for (float waited = 0; IsPendingSetArenaTeam() || isSkipPending; waited += Engine.Time.RealFrameTime)
         {
             if (waited > Patience)
@@ -240,7 +242,6 @@ public sealed class ArenaManager : Manager
             yield return null;
         }
 
-        SetMatchMakingState(BattleMatchMakingStatus.eState.IDLE);
         GameActionManager.JoinMatchmaking(BattleGame.BattleMode.NORMAL, null, answer =>
         {
             StartBattle? action = ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadDuel(match, BattleFishes) : null;

@@ -11,8 +11,9 @@ namespace ZOLT;
 /// <param name="timeZone">The player's.</param>
 public sealed class ClockCorrection(long now, string? timeZone)
 {
-    /// <summary>How far a client's clock may run ahead of the server's, in seconds.</summary>
-    public const long Tolerance = 300;
+    /// <summary>Seconds of difference that are left to pass by themselves.</summary>
+    /// <remarks>A few hours may as well mean that the clock is behind now, as happens where two systems share a computer.</remarks>
+    public const long Tolerance = TimeSpan.SecondsPerDay;
 
     private readonly long localNow = LocalClock.GetLocalTime(now, timeZone);
 
@@ -48,6 +49,9 @@ public sealed class ClockCorrection(long now, string? timeZone)
                     break;
                 case ClubStatus clan:
                     clan.foodRequestTimeStamp = Correct(clan.foodRequestTimeStamp);
+                    break;
+                case LandMarkExploration seas:
+                    seas.GetAll().ForEach(sea => sea.NextChestRefreshTimeStamp = Correct(sea.NextChestRefreshTimeStamp, TimeSpan.SecondsPerDay));
                     break;
                 case DailyQuest quests:
                     quests.nextRefreshTimeStamp = Correct(quests.nextRefreshTimeStamp, TimeSpan.SecondsPerDay);

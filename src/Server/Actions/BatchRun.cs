@@ -9,6 +9,9 @@ namespace ZOLT.Server;
 /// <param name="refusal">The action that an earlier attempt has found to be refused.</param>
 internal sealed class BatchRun(GameServices services, ReceivedBatch batch, RefusedActionException? refusal)
 {
+    /// <summary>How far a client's clock may run ahead of the server's, in seconds.</summary>
+    private const long ClockTolerance = 300;
+
     private readonly List<Statement> changes = [];
     private readonly List<ActionItem> replayed = [];
     private readonly List<PlayerSnapshot> snapshots = [];
@@ -146,7 +149,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
 
     private long CheckTime(PlayerState player, long time)
     {
-        if (time < player.Session.ActionTime || time > services.Now + ClockCorrection.Tolerance)
+        if (time < player.Session.ActionTime || time > services.Now + ClockTolerance)
         {
             throw new BaseActionException((int)GameActionExceptionCode.PlayerActionInvalidActionTime, "The action's time is impossible");
         }

@@ -9,10 +9,13 @@ public sealed class ClockCorrectionTests
 
     private static readonly MapEventPoint Place = new();
 
-    [Fact]
-    public void WhatARightClockHasStoredStaysAsItIs()
+    /// <param name="hours">So much the clock is behind now.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(13)]
+    public void WhatARightClockHasStoredStaysAsItIs(int hours)
     {
-        PlayerData player = BusyPlayer(TestWorld.Noon);
+        PlayerData player = BusyPlayer(TestWorld.Noon + (hours * TimeSpan.SecondsPerHour));
         string before = RecordTexts.Of(player);
         new ClockCorrection(TestWorld.Noon, Zone).Apply(player);
         Assert.Equal(before, RecordTexts.Of(player));
@@ -38,6 +41,7 @@ public sealed class ClockCorrectionTests
         MapEventInstance adventure = player.GetMapEvent().GetByPoint(Place)!;
         Assert.Equal((now, now), (adventure.GetStartTime(), adventure.RawData.JoinTime));
         Assert.Equal(PartyStatusProxy.ePartyState.READY, player.GetPartyStatusProxy().GetPlayerPartyState(now));
+        Assert.Equal(now, player.GetLandMarkExploration().GetStatusData(1)!.NextChestRefreshTimeStamp);
         Assert.True(player.GetDailyQuest().CanRefreshQuest(now));
         Assert.True(player.GetReefRequestProxy().CanRefresh(now));
         Assert.Equal(now, ((SeaAnimalInteractionData)player.GetSeaAnimalInteractionProxy().GetGameData()).nextRefreshTime);
@@ -74,6 +78,8 @@ public sealed class ClockCorrectionTests
         PartyConfigElement party = player.GameConfigCollection.GetPartyConfig().GetAll()[0];
         PartyStatusProxy parties = player.GetPartyStatusProxy();
         parties.SetPlayerParty(parties.CreateParty(TestWorld.ProfileId, party.id, time + party.prepare_time, isSystemParty: false));
+        ((LandMarkExploration)player.GetLandMarkExploration().GetGameData()).AddStatus(
+            new() { AreaId = 1, NextChestRefreshTimeStamp = time + TimeSpan.SecondsPerDay });
         player.GetDailyQuest().UpdateNextRefreshTime(time);
         player.GetReefRequestProxy().SetNextRefreshTime(time + player.GameConfigCollection.GetReefRequestConfig().Settings.refresh_interval);
         player.GetSeaAnimalInteractionProxy().UpdateNextRefreshTime(time);
