@@ -36,6 +36,20 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
+    public void ABuildingThatIsRaisedWhileTheVillageIsHiddenAnswersAfterwards()
+    {
+        Enter();
+        AwaitVillage();
+        string raised = Views()[0].BuildingUID!;
+        SceneObject village = Run.Find<BuiltView>()!.SceneObject;
+        Do(() => village.Active = false);
+        Do(() => Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, raised));
+        Do(() => village.Active = true);
+        Run.RunUntil(() => Views().Exists(view => view.BuildingUID == raised && view.Constructed));
+        Assert.Equal(DataManager.Buildings!.GetAll().Count, Views().Count);
+    }
+
+    [Fact]
     public void WhoeverWantsToDecorateIsShownSomeSand()
     {
         Enter();

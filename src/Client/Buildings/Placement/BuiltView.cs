@@ -9,8 +9,8 @@ public sealed class BuiltView : View
 {
     private readonly Dictionary<string, SceneObject> buildingObjects = [];
 
-    /// <summary>Buildings that rose to another level while they were in the player's hand.</summary>
-    private readonly HashSet<string> upgradedInHand = [];
+    /// <summary>Buildings that rose to another level while they were in the player's hand, or the village was hidden.</summary>
+    private readonly HashSet<string> outdated = [];
 
     /// <summary>Its reef is lit by the buildings' lamps.</summary>
     public VillageSceneInit Village { get; set; } = null!;
@@ -45,9 +45,7 @@ public sealed class BuiltView : View
                 LightReef();
                 break;
             case NotiConst.EDIT_MODE_END:
-                string[] waiting = [.. upgradedInHand];
-                upgradedInHand.Clear();
-                Array.ForEach(waiting, Rebuild);
+                RebuildOutdated();
                 LightReef();
                 break;
         }
@@ -69,6 +67,15 @@ public sealed class BuiltView : View
             NotiConst.MODIFY_BUILD, NotiConst.EDIT_MODE_END,
         ]);
         base.OnCreated();
+    }
+
+    protected override void OnEnabled() => StartRoutine(DelayFunc(0, RebuildOutdated));
+
+    private void RebuildOutdated()
+    {
+        string[] waiting = [.. outdated];
+        outdated.Clear();
+        Array.ForEach(waiting, Rebuild);
     }
 
     private void BuildAll(BuildingsProxy buildings)
@@ -132,9 +139,9 @@ public sealed class BuiltView : View
             return;
         }
 
-        if (IsInHand(data))
+        if (!IsRunning || IsInHand(data))
         {
-            upgradedInHand.Add(uid);
+            outdated.Add(uid);
             return;
         }
 
