@@ -116,6 +116,12 @@ public sealed class TrialWorldTests : ServedGame
         Await<TrialMainPanel>().CloseSelf();
         Run.RunUntil(IsHome);
 
+        EnterTrials();
+        Await<TrialFarmEntryPanel>().CloseSelf();
+        Run.RunUntil(() => Run.Find<TrialFarmEntryPanel>() is null);
+        Assert.True(Pages.LeaveFrontPage());
+        Run.RunUntil(IsHome);
+
         bool IsHome() => Run.Scenes is { IsSwitching: false } scenes && scenes.GetCurrentScene() == SceneType.VILLAGE;
     }
 

@@ -25,9 +25,15 @@ public sealed class HudButtonBattle : HudButtonBase
     }
 }
 
-/// <summary>Back to the village.</summary>
+/// <summary>Back to the village. Escape presses it too.</summary>
 public sealed class HudButtonReef : HudButtonBase
 {
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SceneObject.AddScript<BackButton>();
+    }
+
     protected override void OnClick()
     {
         base.OnClick();
