@@ -66,7 +66,7 @@ public sealed class QuestGoTests : ServedGame
         EnterGrown();
         Behaviour way = WayToADuel();
         Assert.True(way.IsPossible);
-        foreach (Action go in new[] { way.Go, new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go })
+        foreach (Action go in new[] { way.Go, WayToADuelOfTheDay().Go, new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go })
         {
             OpenQuests();
             go();
@@ -114,6 +114,13 @@ public sealed class QuestGoTests : ServedGame
         int quest = tables.GetObjectiveQuestConfig().GetAllQuests().First(static row => row.quest_type_id == (int)Type.JOIN_BATTLE).quest_id;
         return BehaviourFactory.CreateMilestone(
             Quests, tables.GetMilestoneQuestFactory().CreateQuest(new MilestoneQuestData { QuestId = quest }, DataManager.PlayerData!)!)!;
+    }
+
+    private Behaviour WayToADuelOfTheDay()
+    {
+        GameConfigCollection tables = DataManager.GameConfigCollection;
+        int quest = tables.GetDailyQuestConfig().Quests.Values.First(static row => row.quest_type == (int)DailyQuestConfig.Type.WIN_BATTLE).quest_id;
+        return BehaviourFactory.CreateDaily(Quests, tables.GetDailyQuestFactory().CreateQuest(new DailyQuestData { QuestId = quest })!)!;
     }
 
     private static bool PointsAt(BuildingData building) => GoPlan.IsGoToBuildingHintActive((BuildingType)building.Type, building.Id);
