@@ -142,6 +142,31 @@ public sealed class BreedingTests : ServedGame
         Assert.Null(Run.Find<BreedCongratulation>());
     }
 
+    /// <summary>The page about a species that lies below the birth must not keep the one that ends the growth from opening.</summary>
+    [Fact]
+    public void ANewbornGrowsRapidlyThoughThePlayerWasReadingAboutItsSpecies()
+    {
+        Enter("exp.add 200", "food.add 900000", "item.add 101001 5000", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new FinishBuilding { buildingId = Room });
+        Open<BreedingEntrancePanel>().goButton.Click();
+        Open<BreedCircle>().ok.costButton.Trigger();
+        AssertSessionLives();
+        Restart();
+        Open<InBreeding>().infoButton.Click();
+        Await<SharkInfoPanel>();
+        Run.Frame(BreedingHelper.GetLeftTime(Room));
+
+        BreedCongratulation birth = Await<BreedCongratulation>();
+        Tap(birth.m_DreamComeTrueButton);
+        Tap(Await<RapidGrowthPanel>().m_MaxLevelButton);
+        LetPass(6);
+        Pages.LeaveFrontPage();
+        Run.RunUntil(() => !birth.IsValid);
+        Assert.True(DataManager.Fishes!.GetAll()[^1].IsMaxLevel);
+        AssertSessionLives();
+    }
+
     [Fact]
     public void WhoGivesUpIsBackAtThePairAndTheNextChildDancesInAndGrowsRapidly()
     {

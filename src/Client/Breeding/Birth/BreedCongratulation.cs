@@ -190,8 +190,11 @@ public sealed class BreedCongratulation : PopupUIPanel
         animationController.SpawnAdultShark();
         animationController.TriggerSharkAnim("LevelUp");
         yield return Wait.Seconds(GrownSeconds);
+
+        // A page about the species may lie below since the wait for the birth. There is only one, and it is needed here.
+        PageManager!.RemovePopupPage(PageEnum.SHARK_LIST_INFO);
         FishData grown = new("0", Base64Util.Encode(sharkName), breed, breed.MaxLevel, null, isNew: false, skin: 0);
-        SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(grown).LevelUpFrom(1).OnClose(() =>
+        SharkInfo.Open(PageManager, new SharkInfoPanelCustomizer().Display(grown).LevelUpFrom(1).OnClose(() =>
         {
             if (IsValid && IsRunning)
             {
