@@ -182,7 +182,14 @@ public sealed class BreedingTests : ServedGame
 
         Tap(choice.goButton);
         BreedCircle wheel = Await<BreedCircle>();
-        Tap(((TargetBreedView)wheel.targetViews[2]).increaseCostButtonController);
+        CostButtonController raise = ((TargetBreedView)wheel.targetViews[2]).increaseCostButtonController;
+        Tap(raise);
+        float[] raised = new GamblingStep(Room).GetPossibilities();
+        Tap(raise);
+        Assert.Equal(raised, new GamblingStep(Room).GetPossibilities());
+        LetPass(2);
+        Tap(raise);
+        Assert.NotEqual(raised, new GamblingStep(Room).GetPossibilities());
         LetPass(2);
         Assert.Equal(new GamblingStep(Room).GetPossibilities(), wheel.Wheel.Filled);
         Tap(wheel.ok);
