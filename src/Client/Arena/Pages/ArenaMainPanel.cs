@@ -56,7 +56,7 @@ public sealed class ArenaMainPanel : UIPanel
         adventure.Active = ArenaManager.BufferedFocusData is { type: ArenaWorldFocusData.Type.Event };
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         ArenaManager.JoinArena();
-        StartRoutine(CheckTierUp());
+        StartRoutine(CatchUp());
     }
 
     private void GoBattle()
@@ -70,9 +70,24 @@ public sealed class ArenaMainPanel : UIPanel
         entrance.Press();
     }
 
-    private IEnumerator<Wait?> CheckTierUp()
+    /// <summary>Brings what the player's last duel has left to him.</summary>
+    private IEnumerator<Wait?> CatchUp()
     {
         yield return null;
+
+        // The game ended before the duel's card was turned. A lesson, which may lead through this page, is left alone.
+        if (DataManager.ArenaGacha!.CanClaim() && TutorialManager.CurrentTutorialScript is null)
+        {
+            Action stay = static () => { };
+            PageManager!.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, stay, single: true);
+            yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.ARENA_GACHA) is null);
+        }
+
+        CheckTierUp();
+    }
+
+    private void CheckTierUp()
+    {
         if (HasNewTier)
         {
             ArenaManager arena = ArenaManager;
