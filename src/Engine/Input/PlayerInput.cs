@@ -86,8 +86,12 @@ public sealed class PlayerInput
 
                 break;
             case InputKind.KeyDown:
-                down.Add(input.Key);
-                pressed.Add(input.Key);
+                // A key that is held comes again and again, which is meant for text.
+                if (down.Add(input.Key) || Typist.OrNull() is not null)
+                {
+                    pressed.Add(input.Key);
+                }
+
                 break;
             case InputKind.KeyUp:
                 down.Remove(input.Key);

@@ -61,6 +61,28 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void AHeldKeyIsPressedOnceAndRepeatsOnlyForWhoWrites()
+    {
+        PlayerInput input = game.Engine.Input;
+        TextField field = new SceneObject("Line").AddScript<TextField>();
+        Assert.True(Hold());
+        Assert.False(Hold());
+        input.Typist = field;
+        Assert.True(Hold());
+        input.Typist = null;
+        Assert.False(Hold());
+        game.Do(new InputEvent(InputKind.KeyUp, Key: GameKey.Left));
+        Assert.True(Hold());
+
+        bool Hold()
+        {
+            game.Do(new InputEvent(InputKind.KeyDown, Key: GameKey.Left));
+            game.Frame();
+            return input.IsPressed(GameKey.Left, input.Typist);
+        }
+    }
+
+    [Fact]
     public void LostFocusCancelsTouchesAndKeys()
     {
         game.Press(Middle);
