@@ -25,8 +25,8 @@ public sealed class GameEngine : IDisposable
         Destruction = new Destruction(this);
         Routines = new RoutineRunner(this);
         Timers = new TimerRunner(this);
-        Input = new PlayerInput(this);
         App = new AppState(this);
+        Input = new PlayerInput(this);
         Assets = new AssetLibrary(this);
         Scenes = new SceneLoader(this);
         Work = new WorkQueue(this);

@@ -44,12 +44,17 @@ internal sealed class FingerTrack(int finger)
         Touch.Advance(position, seconds);
     }
 
-    public void Cancel(float seconds)
+    /// <summary>Lets a frame pass in which the player has left the window. The system lifts the finger then, which is no click.</summary>
+    public void Cancel(double now, float seconds)
     {
         waiting.Clear();
         if (Touch is { IsOver: false })
         {
             Touch.Advance(Touch.Position, seconds, TouchPhase.Cancelled);
+        }
+        else
+        {
+            Advance(now, seconds);
         }
     }
 

@@ -13,8 +13,13 @@ public sealed class PlayerInput
     private readonly HashSet<GameKey> pressed = [];
     private readonly WheelGesture wheel = new();
     private bool hadFocus = true;
+    private bool wasPaused;
 
-    internal PlayerInput(GameEngine engine) => this.engine = engine;
+    internal PlayerInput(GameEngine engine)
+    {
+        this.engine = engine;
+        engine.App.PauseChanged += _ => wasPaused = true;
+    }
 
     /// <summary>The pages on the screen, once there are any.</summary>
     public IWidgetLayer? Widgets { get; set; }
@@ -107,13 +112,17 @@ public sealed class PlayerInput
         double now = engine.Time.RealNow;
         float seconds = engine.Time.RealFrameTime;
         bool focus = engine.Platform.Window.HasFocus;
+        bool isLeft = wasPaused || (hadFocus && !focus);
         touches.Clear();
         foreach (FingerTrack finger in fingers)
         {
-            finger.Advance(now, seconds);
-            if (hadFocus && !focus)
+            if (isLeft)
             {
-                finger.Cancel(seconds);
+                finger.Cancel(now, seconds);
+            }
+            else
+            {
+                finger.Advance(now, seconds);
             }
 
             if (finger.Touch is { } touch)
@@ -122,12 +131,12 @@ public sealed class PlayerInput
             }
         }
 
-        if (hadFocus && !focus)
+        if (isLeft)
         {
             down.Clear();
         }
 
-        hadFocus = focus;
+        (hadFocus, wasPaused) = (focus, false);
         if (touches.Count > 0)
         {
             wheel.Cancel();

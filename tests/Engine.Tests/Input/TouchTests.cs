@@ -82,16 +82,24 @@ public sealed class TouchTests : IDisposable
         }
     }
 
-    [Fact]
-    public void LostFocusCancelsTouchesAndKeys()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoLeavesTheWindowClicksNothingAndHoldsNoKey(bool minimises)
     {
+        HeadlessWindow window = game.Platform.Window;
         game.Press(Middle);
         game.Do(new InputEvent(InputKind.KeyDown, Key: GameKey.Escape));
         game.Frame();
         Assert.True(game.Engine.Input.BackPressed);
-        game.Platform.Window.HasFocus = false;
+
+        // The system lifts the finger by itself.
+        game.Release(Middle);
+        (window.HasFocus, window.IsMinimized) = (false, minimises);
+        game.Frame();
+        (window.HasFocus, window.IsMinimized) = (true, false);
         game.Frames(2);
-        Assert.Equal(["Began1", "Cancelled1", ""], log);
+        Assert.Equal("Began1 Cancelled1", string.Join(' ', log).TrimEnd());
         Assert.False(game.Engine.Input.IsDown(GameKey.Escape));
     }
 
