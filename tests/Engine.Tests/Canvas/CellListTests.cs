@@ -39,6 +39,16 @@ public sealed class CellListTests : IDisposable
     }
 
     [Fact]
+    public void AWindowThatGrowsIsFilledWithoutScrolling()
+    {
+        sizes.RemoveRange(15, 985);
+        list.Reload();
+        list.Area.Placement.Height = 1500;
+        game.Frames(2);
+        Assert.NotNull(list.CellOf(14));
+    }
+
+    [Fact]
     public void ARowThatShrinksAwayAboveLeavesTheRowsInViewInPlace()
     {
         list.JumpTo(200);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vantor;
 
 /// <summary>
@@ -20,6 +22,7 @@ public sealed class CellList : Script
     private bool isSnapped = true;
     private bool isShowing;
     private bool isHeld;
+    private Vector2 laidFor;
 
     /// <summary>An entry has come to rest in the middle of the window.</summary>
     public event Action<int>? Snapped;
@@ -204,6 +207,11 @@ public sealed class CellList : Script
 
     protected override void OnUpdate()
     {
+        if (cellOf is not null && Area.Placement.SettledSize != laidFor)
+        {
+            Resize();
+        }
+
         if (Snaps && !isSnapped && !isHeld && MathF.Abs(Area.Speed) <= SnapSpeed)
         {
             Snap();
@@ -248,6 +256,7 @@ public sealed class CellList : Script
 
         isShowing = true;
         ScrollArea area = Area;
+        laidFor = area.Placement.Size;
         if (Loops && count > 0)
         {
             GoRound(area);
