@@ -96,7 +96,8 @@ public sealed class PageManager : Manager
     public bool LeaveFrontPage() => CloseBubble() || PressOnFrontPage<BackButton>() || ConfirmFrontPage();
 
     /// <summary>Presses the <see cref="DefaultButton"/> of the front page, if it has one.</summary>
-    public bool ConfirmFrontPage() => PressOnFrontPage<DefaultButton>();
+    /// <remarks>A page that has only just come hears of no key, as of no touch: it was meant for the one before.</remarks>
+    public bool ConfirmFrontPage() => PressOnFrontPage<DefaultButton>(static button => CanvasSystem.AllowsTouches(button.SceneObject));
 
     private bool CloseBubble()
     {
@@ -109,13 +110,13 @@ public sealed class PageManager : Manager
     /// Sheets over a globe let touches through and stand before the front page, if there is one at all. A key reaches no button that a
     /// finger couldn't: a video or a wheel that turns may cover it.
     /// </remarks>
-    private bool PressOnFrontPage<TMark>()
+    private bool PressOnFrontPage<TMark>(Func<TMark, bool>? isReady = null)
         where TMark : Script
     {
         UIBase? front = FrontPage;
         TMark? mark = PagesInSight.TakeWhile(page => page != front).Append(front).OfType<UIBase>()
             .SelectMany(static page => page.SceneObject.GetScriptsInTree<TMark>())
-            .FirstOrDefault(static mark => !IsCovered(mark.SceneObject));
+            .FirstOrDefault(mark => !IsCovered(mark.SceneObject) && isReady?.Invoke(mark) != false);
         PressWidget? button = mark?.SceneObject.GetScript<PressWidget>();
         button?.Click();
         return button is not null;

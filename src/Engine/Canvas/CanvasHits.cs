@@ -47,7 +47,8 @@ internal static class CanvasHits
         }
     }
 
-    private static bool AllowsTouches(SceneObject? thing)
+    /// <summary>Whether no group around an object lets touches through.</summary>
+    public static bool AllowsTouches(SceneObject? thing)
     {
         for (; thing is not null; thing = thing.Parent)
         {

@@ -109,6 +109,9 @@ public sealed class CanvasSystem : IWidgetLayer
     /// <summary>How much of an object's strength the pages around it leave: 0 while they hide it, as before they come.</summary>
     public static float AlphaOf(SceneObject thing) => CanvasDrawing.AlphaOf(thing);
 
+    /// <summary>Whether the pages around an object take touches: not while they come or go.</summary>
+    public static bool AllowsTouches(SceneObject thing) => CanvasHits.AllowsTouches(thing);
+
     /// <summary>Pixels a canvas unit where an object stands.</summary>
     internal float ScaleAt(SceneObject? thing) => thing.OrNull()?.GetScriptInParents<Canvas>() is { } canvas ? TopOf(canvas).Scale : 1;
 

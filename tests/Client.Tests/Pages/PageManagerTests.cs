@@ -76,10 +76,13 @@ public sealed class PageManagerTests : IDisposable
     {
         stage.Give(ARENA, "scripts: { PlainPage: }\nchildren: [ { name: Take, scripts: { Button: , DefaultButton: } } ]");
         Pages.PopUpPage(ARENA);
-        stage.Game.Run(2);
+        stage.Game.Run(.3);
         int clicks = 0;
         stage.Game.Engine.Objects.Find("Take")!.GetScript<Button>()!.Clicked += () => clicks++;
 
+        // The key was meant for the page before.
+        Assert.False(Pages.LeaveFrontPage() || Pages.ConfirmFrontPage());
+        stage.Game.Run(.4);
         Assert.True(Pages.LeaveFrontPage());
         stage.Game.Run(2);
         Assert.True(Pages.ConfirmFrontPage());
