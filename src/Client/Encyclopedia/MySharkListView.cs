@@ -35,6 +35,9 @@ public sealed class MySharkListView : SharkListController
         Init(datas);
     }
 
+    /// <summary>Cards stay where they are, also when a young shark has grown into another group: the next press is meant for the same shark.</summary>
+    public void RefreshSharkList() => scroller.Refresh();
+
     private SharkCardData CreateCard(FishData fish) =>
         new(fish) { AutoClickTrigger = false, Callback = _ => facade.SendMessageCommand(NotiConst.SHARK_LIST_CHOOSE_ITEM, fish) };
 }

@@ -81,7 +81,7 @@ public sealed class SharksPanel : PopupUIPanel
                 break;
             case NotiConst.SHARK_LIST_ITEM_VIEWED:
                 sharkList.Unseen.Remove((string)message.Body!);
-                RebuildSharkList();
+                sharkList.RefreshSharkList();
                 break;
             case NotiConst.ON_SELL_SHARK:
                 mySharks.RemoveAll(fish => fish.Id == message.Body as string);
@@ -116,7 +116,6 @@ public sealed class SharksPanel : PopupUIPanel
         Engine.Part<SharkPediaDataCache>().Clear();
     }
 
-    /// <summary>Also after a visit to a shark's page, where a young one may have grown into another group.</summary>
     private void RebuildSharkList()
     {
         if (isLoaded[(int)Category.SHARK_LIST])
