@@ -25,7 +25,8 @@ public sealed class TickManager : Manager
     public override void ManageUpdate()
     {
         if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage() && pages.FrontPage is null
-            && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && PutBuilding?.GiveUp() != true)
+            && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && PutBuilding?.GiveUp() != true
+            && !Engine.Objects.FindScripts<HudButtonList>().Exists(static list => list.Fold()))
         {
             QuitDialog.Open(pages);
         }

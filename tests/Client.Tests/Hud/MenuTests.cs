@@ -283,6 +283,13 @@ public sealed class MenuTests : VillageGame
         PressEscape();
         Assert.False(Placement.Editing || Pages.GetPopUpPageInfo(PageEnum.APP_QUIT) is not null);
 
+        HudButtonList list = Run.Engine.Objects.FindScripts<HudButtonList>().Single(static one => one.moreButton is not null);
+        Tap(list.moreButton!);
+        LetPass(0.5);
+        Assert.True(list.isMore);
+        PressEscape();
+        Assert.False(list.isMore || Pages.GetPopUpPageInfo(PageEnum.APP_QUIT) is not null);
+
         PressEscape();
         Assert.NotNull(Pages.GetPopUpPageInfo(PageEnum.APP_QUIT));
 

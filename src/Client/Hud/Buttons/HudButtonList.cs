@@ -60,6 +60,15 @@ public sealed class HudButtonList : View
         }
     }
 
+    /// <summary>Closes the list if it is open.</summary>
+    /// <returns>Whether it was.</returns>
+    public bool Fold()
+    {
+        bool wasOpen = isMore;
+        Open(false);
+        return wasOpen;
+    }
+
     /// <summary>Shows or hides the list and lets buttons shine, as the player's situation has it.</summary>
     public void SetState()
     {
