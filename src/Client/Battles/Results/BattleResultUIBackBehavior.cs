@@ -32,6 +32,26 @@ public abstract class BattleResultUIBackBehavior(PopupUIPanel parent, BattleEndC
         LoadingPageManager.Of(caller.Engine).ShowLoadingPage(showHint: false);
     }
 
+    /// <summary>Closes the result and goes on. The card that a duel has brought is drawn before.</summary>
+    public static void Leave(PopupUIPanel page, BattleEndCommand end, Action goOn)
+    {
+        PageManager pages = page.PageManager!;
+        if (end.ResultType == BattleEndCommand.eResultType.ARENA)
+        {
+            BattleResultUIBackArenaBehavior.Remember(page.ArenaManager, end);
+        }
+
+        page.CloseSelf();
+        if (BattleResultUIBackArenaBehavior.BringsCard(end))
+        {
+            pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, goOn, single: true);
+        }
+        else
+        {
+            goOn();
+        }
+    }
+
     public abstract void Go();
 }
 
@@ -63,16 +83,7 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
     {
         PageManager pages = Page.PageManager!;
         Page.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
-        Remember(Page.ArenaManager, End);
-        Page.CloseSelf();
-        if (BringsCard(End))
-        {
-            pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-        }
-        else
-        {
-            pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
-        }
+        Leave(Page, End, () => pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM));
     }
 }
 

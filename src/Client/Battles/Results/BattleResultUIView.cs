@@ -118,27 +118,12 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     private void Follow(Behaviour way)
     {
-        if (battleEndCommand.ResultType == BattleEndCommand.eResultType.ARENA)
-        {
-            BattleResultUIBackArenaBehavior.Remember(ArenaManager, battleEndCommand);
-        }
-
         ArenaManager caller = ArenaManager;
-        Action goOn = () =>
+        BattleResultUIBackBehavior.Leave(this, battleEndCommand, () =>
         {
             BattleResultUIBackBehavior.PrepareSwitch(caller);
             way.Go();
-        };
-        PageManager pages = PageManager!;
-        CloseSelf();
-        if (BattleResultUIBackArenaBehavior.BringsCard(battleEndCommand))
-        {
-            pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, goOn, single: true);
-        }
-        else
-        {
-            goOn();
-        }
+        });
     }
 
     /// <summary>Each way closes the page, so only the first counts.</summary>
