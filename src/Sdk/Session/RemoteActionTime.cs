@@ -20,7 +20,7 @@ public sealed class RemoteActionTime(TimeProvider clock) : IServerTimeProvider
         get
         {
             TimeSpan ahead = clock.GetUtcNow() - wallTime - clock.GetElapsedTime(relativeTime);
-            return slept = ahead > slept ? ahead : slept;
+            return ahead > slept ? ahead : slept;
         }
     }
 
@@ -32,4 +32,7 @@ public sealed class RemoteActionTime(TimeProvider clock) : IServerTimeProvider
     }
 
     public long GetServerTime() => ServerTime;
+
+    /// <summary>Keeps what the wall clock is ahead, in case it is set back. Call it once a frame.</summary>
+    public void Update() => slept = Slept;
 }

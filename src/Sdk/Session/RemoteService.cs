@@ -62,6 +62,7 @@ public sealed class RemoteService
     /// <summary>Does what is due. Call it once a frame, after the HTTP client's own update.</summary>
     public void Update()
     {
+        ActionTime.Update();
         if (ActionWorker.Update())
         {
             long now = ActionTime.ServerTime;

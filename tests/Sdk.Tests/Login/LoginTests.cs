@@ -31,6 +31,7 @@ public sealed class LoginTests
         // The computer sleeps for an hour; then its clock is set back by a day.
         client.Clock.Jump(TimeSpan.FromHours(1));
         Assert.Equal(1_700_003_602, client.Service.ActionTime.ServerTime);
+        client.Run(0);
         client.Clock.Jump(TimeSpan.FromDays(-1));
         client.Clock.Advance(1);
         Assert.Equal(1_700_003_603, client.Service.ActionTime.ServerTime);
