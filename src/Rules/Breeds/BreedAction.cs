@@ -28,5 +28,5 @@ public sealed class BreedAction(ItemActionContext context, string itemId) : Item
     public Item? Missing() => throw new NotSupportedException();
 
     /// <remarks>A species that is only lent can still be won.</remarks>
-    public bool Valid() => !Collection.IsUnlocked(breedItem.BreedId) || Collection.IsLent(breedItem.BreedId);
+    public bool Valid() => Collection.IsLockedOrLent(breedItem.BreedId);
 }

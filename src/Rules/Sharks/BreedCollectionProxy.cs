@@ -56,6 +56,9 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
     public bool IsLent(string breedId) =>
         Get(breedId) is { isUnlocked: true, isFishCollected: false, unlockReason: BreedUnlockReason.Event };
 
+    /// <summary>The player can still unlock the species for good.</summary>
+    public bool IsLockedOrLent(string breedId) => !IsUnlocked(breedId) || IsLent(breedId);
+
     public int GetCollectionWithFishCollected() => Record.breedCollections.Count(entry => entry.isFishCollected);
 
     public List<string> GetNewBreedIDs() =>
@@ -142,7 +145,7 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
             .Build();
 
     private List<NormalBreed> LockedBreeds() =>
-        Breeds.GetBreedsWithConditon<NormalBreed>(breed => !IsUnlocked(breed.BreedId));
+        Breeds.GetBreedsWithConditon<NormalBreed>(breed => IsLockedOrLent(breed.BreedId));
 
     /// <summary>Shows a family's hidden species once the player owns as many of the family as are not hidden.</summary>
     private void ComputeFound(int familyId)

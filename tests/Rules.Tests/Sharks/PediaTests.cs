@@ -9,11 +9,16 @@ public sealed class PediaTests
 {
     private const string Bought = "100002";
     private const string Secret = "100001";
+    private const int EarnedAt = 70;
 
     private readonly PlayerData player = TestWorld.Player(TestWorld.Tables(static tables =>
     {
         List<BreedConfigItem> rows = ((BreedConfig)tables["Breed"]!).Elements;
         rows[0] = new BreedConfigItem { breed_id = Secret, family_id = rows[0].family_id, star = 1, star_quality = 1, pedia_tag = "2" };
+        rows[2] = new BreedConfigItem
+        {
+            breed_id = rows[2].breed_id, family_id = rows[2].family_id, star = 1, star_quality = 1, unlock_player_level = EarnedAt,
+        };
     }));
 
     private BreedCollectionProxy Book => player.GetBreedCollections();
@@ -57,6 +62,16 @@ public sealed class PediaTests
         player.Refuses<ValidationException>(new LockBreed { breedId = Won });
         player.Refuses<ValidationException>(new LockBreed { breedId = Sold });
         Assert.Equal((false, true, true), (Book.IsUnlocked(Lent), Book.IsUnlocked(Won), Book.IsUnlocked(Sold)));
+    }
+
+    [Fact]
+    public void ALevelUnlocksASpeciesForGoodThatAnEventHasOnlyLent()
+    {
+        string lent = player.GameConfigCollection.GetBreedRepository()
+            .GetBreedsWithConditon<NormalBreed>(static breed => breed.ShouldUnlockWithPlayerLevel(EarnedAt))[0].BreedId;
+        Book.Unlock(lent, BreedUnlockReason.Event);
+        Book.CheckUnlockWithPlayerLevel(EarnedAt);
+        Assert.Equal((false, BreedUnlockReason.PlayerLevelUp), (Book.IsLent(lent), Book.GetUnlockedReason(lent)));
     }
 
     [Fact]
