@@ -108,6 +108,16 @@ public sealed class QuestGoTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void TheWayToAFightBeyondTheNextSeaSaysWhoseMasterComesFirst()
+    {
+        EnterGrown();
+        List<SceneType> scenes = Settings.GetMilestoneSetting(Type.COMPLETE_TRIAL_LEVEL);
+        Go(new GoToTrialSectionBehaviour(Quests, scenes, fightIn: "a later one"), SceneType.Trial, IsAtNextTrial);
+        string sea = Run.Find<TrialLevelEntryPanel>()!.sectionNameView.tSectionName.Text;
+        Assert.Contains(sea, Run.Find<BasicInfoPanel>()!.info.Text, StringComparison.Ordinal);
+    }
+
     private Behaviour WayToADuel()
     {
         GameConfigCollection tables = DataManager.GameConfigCollection;

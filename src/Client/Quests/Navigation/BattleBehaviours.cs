@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Utils;
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -53,9 +54,19 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
         Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
         if (fightIn is not null && next is not null && next != fightIn)
         {
-            string name = TrialTexts.Title(next);
-            Call.StartTimer("QUEST_WIN_FIRST", LookRound, () => Call.facade.ShowHint("QUEST_WIN_FIRST", ("SECTION", name)));
+            Call.StartTimer("QUEST_WIN_FIRST", LookRound, () => TellWhoComesFirst(next));
         }
+    }
+
+    /// <summary>The words stay until the player's next touch, which they don't hold up.</summary>
+    private void TellWhoComesFirst(string section)
+    {
+        IWindow window = Call.Engine.Platform.Window;
+        Call.PageManager?.PopUpPage(
+            PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
+            new BasicInfoPanelParam(
+                LumentaLocalization.TryGet("QUEST_WIN_FIRST", ("SECTION", TrialTexts.Title(section))), new(window.Width / 2, window.Height / 2)),
+            single: true);
     }
 }
 
