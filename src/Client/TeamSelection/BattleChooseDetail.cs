@@ -6,9 +6,6 @@ namespace ZOLT;
 /// <summary>The arena's team. Nothing is kept before the player confirms.</summary>
 public sealed class BattleChooseDetail : UIPanel
 {
-    /// <summary>What the page was opened for; null to begin with the present team.</summary>
-    private IReadOnlyList<FishData?>? advised;
-
     public BattleChooseBasePanel chooseBasePanel { get; set; } = null!;
 
     public Button finishChoose { get; set; } = null!;
@@ -17,9 +14,6 @@ public sealed class BattleChooseDetail : UIPanel
 
     public static bool IsTeamValid(IReadOnlyList<FishData?> fishes) =>
         fishes.Count == ArenaProxy.GroutMemberCount && fishes.All(static fish => fish is not null);
-
-    /// <param name="argObj">The team that an advice would make of the present one, if any.</param>
-    public override void SetArg(object? argObj) => advised = argObj as IReadOnlyList<FishData?>;
 
     /// <summary>Leaving loses what was changed, so the player is asked.</summary>
     public override void Back()
@@ -40,7 +34,7 @@ public sealed class BattleChooseDetail : UIPanel
         chooseBasePanel.Rivals = ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier);
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],
-            advised ?? ArenaManager.BattleFishes, ArenaProxy.GroutMemberCount);
+            ArenaManager.BattleFishes, ArenaProxy.GroutMemberCount);
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         finishChoose.AddButtonClickEvent(OnConfirm);
         finishChoose.Refused += () => facade.ShowHint("BATTLE_TEAM_INVALID");

@@ -66,9 +66,9 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Contains(sharks[3], page.chooseBasePanel.Status.SelectedTeam);
     }
 
-    /// <summary>The first rival beats tanks: the arena's page says so, and the page of the team has the change ready to be taken.</summary>
+    /// <summary>The first rival beats tanks: one tap on the arena's page lets the fighter begin.</summary>
     [Fact]
-    public void ATapOnTheArenasAdviceOpensTheChoiceWithItAndKeepsNothingYet()
+    public void TheArenasPageFollowsItsAdviceItself()
     {
         Cheat("shark.add 300001 100", "shark.add 200003 90", "shark.add 100001 95");
         List<string> team = [.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)];
@@ -78,9 +78,7 @@ public sealed class SharkPagesTests : ServedGame
         Run.RunUntil(() => Run.Find<ArenaMainPanel>() is { IsRunning: true }, 200);
 
         Tap(Run.Find<ArenaTeamBar>()!.meetings!.Area);
-        Run.RunUntil(() => Run.Find<BattleChooseDetail>() is { IsRunning: true }, 200);
-        Assert.Equal(team, DataManager.Arena!.BattleFishes);
-        Assert.Equal(team[1], Run.Find<BattleChooseDetail>()!.chooseBasePanel.Status.SelectedTeam[0]!.Id);
+        Assert.Equal(team[1], DataManager.Arena!.BattleFishes[0]);
     }
 
     [Fact]

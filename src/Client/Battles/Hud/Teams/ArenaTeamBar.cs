@@ -12,7 +12,15 @@ public sealed class ArenaTeamBar : BattleTeamBar
 
     public override List<FishData?> GetTeamData() => ArenaManager.BattleFishes;
 
-    public override void EditTeam() => OpenChoice(advised: null);
+    public override void EditTeam()
+    {
+        base.EditTeam();
+        PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT);
+        ArenaManager.AddButtonTracking(EditTracking);
+
+        // A sheet that carries the bar would lie over the page of the team.
+        SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
+    }
 
     public override void RefreshBattleFishes()
     {
@@ -23,16 +31,20 @@ public sealed class ArenaTeamBar : BattleTeamBar
     protected override void OnCreated()
     {
         base.OnCreated();
-        meetings?.Area.Clicked += () => OpenChoice(meetings.Advised);
+        meetings?.Area.Clicked += FollowAdvice;
     }
 
-    private void OpenChoice(IReadOnlyList<FishData>? advised)
+    /// <summary>Does what the advice says. Where there is none, the player chooses.</summary>
+    private void FollowAdvice()
     {
-        base.EditTeam();
-        PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT, advised);
-        ArenaManager.AddButtonTracking(EditTracking);
-
-        // A sheet that carries the bar would lie over the page of the team.
-        SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
+        if (meetings!.Advised is { } team)
+        {
+            AudioManager.Play("ZOLTUIPediaSwitchOs");
+            ArenaManager.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
+        }
+        else
+        {
+            EditTeam();
+        }
     }
 }
