@@ -195,6 +195,19 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void ATapThatWasMeantForWhatTheNewsHaveJustCoveredReachesIt()
+    {
+        EnterWithQuests();
+        MilestoneQuestNotificationView view = Place<MilestoneQuestNotificationView>("pages/Quests/Notification");
+        view.Push(NewsOf(FirstSlot, 1));
+        Run.RunUntil(() => view.SceneObject.GetScript<CanvasGroup>()!.Alpha == 1);
+        Assert.False(Run.IsFree(view.SceneObject));
+
+        Tap(view);
+        Await<QuestPanel>();
+    }
+
+    [Fact]
     public void ATapThatComesTooLateForTheNewsReachesNothingBelowThem()
     {
         EnterWithQuests();
