@@ -2,6 +2,7 @@ using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.GameAction;
 
@@ -43,15 +44,23 @@ public static class EnterArenaTierActionHandler
         }
     }
 
+    /// <remarks>A pack that gives all it holds is opened first: it would leave out a species that the player has, and pay nothing for it.</remarks>
+    /// <returns>What the player got for each of the tier's rewards.</returns>
     [ReplayActionPreHandle]
-    public static void PreHandle(HandlerContext context, EnterArenaTier action)
+    public static List<ReceivedItem> PreHandle(HandlerContext context, EnterArenaTier action)
     {
         Check(context, action);
-        ItemCommandService.Produce(
-            context.CreateItemActionContext(nameof(EnterArenaTier)),
-            context.GameConfigCollection.GetArenaConfig().GetEnterRewards(action.tier));
+        ItemActionContext items = context.CreateItemActionContext(nameof(EnterArenaTier));
+        List<ReceivedItem> received =
+        [
+            .. context.GameConfigCollection.GetArenaConfig().GetEnterRewards(action.tier)
+                .Select(context.GameConfigCollection.GetItemFactory().SpawnItem)
+                .SelectMany(static reward => reward is NormalPackItem pack ? pack.GetSubItems() : [reward])
+                .Select(reward => ClaimRewardHelper.Give(items, reward)),
+        ];
         context.PlayerData.GetArena().EnteredTier = action.tier;
         context.PlayerData.Save();
+        return received;
     }
 }
 

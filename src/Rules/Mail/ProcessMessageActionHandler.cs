@@ -29,11 +29,8 @@ public static class ProcessMessageActionHandler
 
         ItemFactory factory = context.GameConfigCollection.GetItemFactory();
         ItemActionContext moves = context.CreateItemActionContext("ProcessMessage:" + action.messageType);
-        List<ReceivedItem> received = items.ConvertAll(attached =>
-        {
-            Item item = factory.SpawnItem(IdOf(attached), attached.Amount);
-            return new ReceivedItem(item, RewardsProduceHelper.ProduceAndReturnSuccessItems(moves, ClaimRewardHelper.ReplaceOwnedBreed(moves, item)));
-        });
+        List<ReceivedItem> received =
+            items.ConvertAll(attached => ClaimRewardHelper.Give(moves, factory.SpawnItem(IdOf(attached), attached.Amount)));
         context.PlayerData.Save();
         return received;
     }

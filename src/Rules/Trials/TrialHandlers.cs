@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.GameAction.Trial;
 
@@ -72,16 +73,18 @@ public static class ClaimTrialLevelBreedRewardActionHandler
         }
     }
 
+    /// <returns>What the player got for each of the level's species.</returns>
     [ReplayActionPreHandle]
-    public static void PreHandle(HandlerContext context, ClaimTrialLevelBreedReward action)
+    public static List<ReceivedItem> PreHandle(HandlerContext context, ClaimTrialLevelBreedReward action)
     {
         Check(context, action);
         TrialDataProxy trials = context.PlayerData.GetTrial();
         trials.ClaimLevel(action.level!);
-        ItemCommandService.Produce(
-            context.CreateItemActionContext(nameof(ClaimTrialLevelBreedReward)),
-            trials.GetLevelBreedRewards(action.section!, action.level!));
+        ItemActionContext items = context.CreateItemActionContext(nameof(ClaimTrialLevelBreedReward));
+        List<ReceivedItem> received = trials.GetLevelBreedRewards(action.section!, action.level!)
+            .ConvertAll(reward => ClaimRewardHelper.Give(items, context.GameConfigCollection.GetItemFactory().SpawnItem(reward)));
         context.PlayerData.Save();
+        return received;
     }
 }
 

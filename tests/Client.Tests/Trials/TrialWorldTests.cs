@@ -155,11 +155,17 @@ public sealed class TrialWorldTests : ServedGame
 
     /// <summary>The game ends between a section's last victory and the globe; or the list, which hands over no species, is seen first.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ASectionsSpeciesIsOfferedUntilItIsTaken(bool seesListFirst)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void ASectionsSpeciesIsOfferedUntilItIsTaken(bool seesListFirst, bool knowsSpecies)
     {
         Win("PvE_02", 3);
+        if (knowsSpecies)
+        {
+            Cheat("item.add 301210 1");
+        }
+
         if (seesListFirst)
         {
             Run.ReplaceVillage(OnlyPages);
@@ -185,7 +191,8 @@ public sealed class TrialWorldTests : ServedGame
         EnterTrials();
         Await<TrialBattleSectionUnlockPanel>().CloseSelf();
         Tap(Await<TrialLevelRewardView>().bClaim);
-        Await<BasicGetBreedRewardPanel>().CloseSelf();
+        PopupUIPanel prize = knowsSpecies ? Await<GetBreedRewardPanel>() : Await<BasicGetBreedRewardPanel>();
+        prize.CloseSelf();
 
         Await<TrialFarmEntryPanel>();
         Assert.True(Section("PvE_03").CanFocus());

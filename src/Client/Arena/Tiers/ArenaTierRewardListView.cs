@@ -15,15 +15,13 @@ public sealed class ArenaTierRewardListView : Base
     /// <summary>One reward, with its state.</summary>
     public Template RewardTemplate { get; set; } = null!;
 
-    public IReadOnlyList<Item> Items { get; private set; } = [];
-
     public IReadOnlyList<RewardController> Rewards => SceneObject.GetScriptsInTree<RewardController>();
 
     public void Init(int tier)
     {
         BasicFunc.ClearChildren(SceneObject);
-        Items = ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(tier).Select(DataManager.ItemGenerator.SpawnItem));
-        foreach (Item item in Items)
+        List<Item> items = ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(tier).Select(DataManager.ItemGenerator.SpawnItem));
+        foreach (Item item in items)
         {
             RewardController reward = RewardTemplate.Copy(SceneObject).GetScriptsInTree<RewardController>()[0];
             reward.Init(
@@ -31,7 +29,7 @@ public sealed class ArenaTierRewardListView : Base
                 RewardView.VisualGroup.Exaggerated);
         }
 
-        rewardGroup?.Active = Items.Count > 0;
-        EmptyGroup?.Active = Items.Count == 0;
+        rewardGroup?.Active = items.Count > 0;
+        EmptyGroup?.Active = items.Count == 0;
     }
 }

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client;
 using ZOLT.GameAction;
 
 namespace ZOLT;
@@ -35,17 +34,17 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
     private void OnConfirm()
     {
         bGet.Disabled = true;
-        if (!GameActionManager.TryRunAction(new EnterArenaTier { tier = enterTier }))
+        if (!GameActionManager.TryRunAction(new EnterArenaTier { tier = enterTier }, out List<ReceivedItem>? received))
         {
             CloseSelf();
             return;
         }
 
         facade.SendMessageCommand(NotiConst.ARENA_TIERUP_CLAIMED);
-        StartRoutine(Unlock());
+        StartRoutine(Unlock(received!));
     }
 
-    private IEnumerator<Wait?> Unlock()
+    private IEnumerator<Wait?> Unlock(List<ReceivedItem> received)
     {
         foreach (RewardController reward in rewardList.Rewards)
         {
@@ -53,26 +52,23 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
         }
 
         yield return Wait.Seconds(fUnlockAnimDelay);
-        Present();
+        Present(received);
         CloseSelf();
     }
 
-    /// <summary>Goods fly to their counters, and a species has a page of its own unless it lives in the reef already.</summary>
-    private void Present()
+    /// <summary>Goods fly to their counters, and a species has a page of its own.</summary>
+    private void Present(List<ReceivedItem> received)
     {
-        foreach (Breed breed in rewardList.Items.OfType<BreedItem>().Select(static recipe => DataManager.Breeds.Get<Breed>(recipe.BreedId)))
+        foreach (ReceivedItem species in received)
         {
-            if (DataManager.Fishes!.OwnsBreed(breed.Id))
+            if (species.Item is BreedItem recipe)
             {
-                facade.ShowHint("ARENA_TIER_SPECIES_KNOWN", ("BREEDNAME", SharkNames.Of(breed)));
-            }
-            else
-            {
-                BasicGetBreedRewardPanel.Open(this, breed.Id);
+                BasicGetBreedRewardPanel.Open(this, recipe.BreedId, species.Given);
             }
         }
 
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-            [.. rewardList.Items.Where(static item => item is not BreedItem)], rewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
+            [.. received.Where(static one => one.Item is not BreedItem).SelectMany(static one => one.Given)],
+            rewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
     }
 }

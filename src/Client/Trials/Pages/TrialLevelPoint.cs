@@ -65,8 +65,10 @@ public sealed class TrialLevelPoint : PressWidget
     {
         tick = 0;
         ShowRewards(canClaim: true);
-        yield return Wait.Until(() => !rewardView.Alive() && AppFacade.Instance
-            .GetManager<PageManager>(ManagerName.PageManager)?.GetPopUpPageInfo(PageEnum.BASIC_UNLOCK_RECIPE) is null);
+        PageManager? pages = AppFacade.Instance.GetManager<PageManager>(ManagerName.PageManager);
+        yield return Wait.Until(() => !rewardView.Alive()
+            && pages?.GetPopUpPageInfo(PageEnum.BASIC_UNLOCK_RECIPE) is null
+            && pages?.GetPopUpPageInfo(PageEnum.MAPEVENT_BREED_UNLOCKED) is null);
         yield return Wait.Over(TickSeconds, Easing.BackOut, share => tick = share);
     }
 
@@ -145,6 +147,10 @@ public sealed class TrialLevelPoint : PressWidget
         }
     }
 
-    private bool ClaimBreedRewardAction() => AppFacade.Instance.GameActions.TryRunAction(
-        new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level });
+    private List<ReceivedItem>? ClaimBreedRewardAction()
+    {
+        AppFacade.Instance.GameActions.TryRunAction(
+            new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level }, out List<ReceivedItem>? received);
+        return received;
+    }
 }

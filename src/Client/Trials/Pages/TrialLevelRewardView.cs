@@ -1,11 +1,12 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>Shows over a level which species it brings, and hands the species over once.</summary>
 public sealed class TrialLevelRewardView : View
 {
-    private Func<bool> claim = static () => false;
+    private Func<List<ReceivedItem>?> claim = static () => null;
     private string breedId = "";
     private bool canClaim;
     private bool isTaken;
@@ -25,9 +26,9 @@ public sealed class TrialLevelRewardView : View
 
     public Button bClaim { get; set; } = null!;
 
-    /// <param name="claimAction">Takes the species; false when that was refused.</param>
+    /// <param name="claimAction">Takes the species and tells what came; null when that was refused.</param>
     /// <param name="side">1 for a level at the left border, -1 for one at the right, 0 between.</param>
-    public void Init(bool offersClaim, string breed, Func<bool> claimAction, int side)
+    public void Init(bool offersClaim, string breed, Func<List<ReceivedItem>?> claimAction, int side)
     {
         canClaim = offersClaim;
         breedId = breed;
@@ -35,6 +36,11 @@ public sealed class TrialLevelRewardView : View
         breedCard.Init(breed);
         oClaimView.ForEach(part => part.Active = canClaim);
         oNoClaimView.ForEach(part => part.Active = !canClaim);
+        if (DataManager.BreedCollections!.IsUnlocked(breed) && !DataManager.BreedCollections.IsLent(breed))
+        {
+            bClaim.SetLocalization("GIFT_COLLECT"); // there is nothing left to learn
+        }
+
         Placement place = oRewardGroup.GetScript<Placement>()!;
         place.CentreX = (place.CentreX ?? 0) + (side * fOffsetForBorderLevel);
     }
@@ -55,9 +61,9 @@ public sealed class TrialLevelRewardView : View
         if (!isTaken)
         {
             isTaken = true;
-            if (claim())
+            if (claim() is [var received, ..])
             {
-                BasicGetBreedRewardPanel.Open(this, breedId);
+                BasicGetBreedRewardPanel.Open(this, breedId, received.Given);
             }
 
             SceneObject.Destroy();

@@ -59,6 +59,10 @@ public static class ClaimRewardHelper
             ? itemActionContext.GameConfigCollection.GetBreedRepository().Get<Breed>(((BreedItem)reward).BreedId).GetUnlockReplaceRewards()
             : [reward];
 
+    /// <summary>Gives the reward, or what is paid in its place if it is a species that the player has.</summary>
+    public static ReceivedItem Give(ItemActionContext itemActionContext, Item reward) =>
+        new(reward, RewardsProduceHelper.ProduceAndReturnSuccessItems(itemActionContext, ReplaceOwnedBreed(itemActionContext, reward)));
+
     public static List<Item> SendBreedReplaceReward(ItemActionContext itemActionContext, string breedId) =>
         RewardsProduceHelper.ProduceAndReturnSuccessItems(
             itemActionContext,
