@@ -69,8 +69,8 @@ public sealed class WorkshopBuildings : BuildingSheet
     public override string Name => "buildings-workshops";
 
     protected override IEnumerable<string> Names =>
-        ["GoldMine_Lv01", "GoldMine_Lv03", "MaterialRoom_Lv01", "MaterialRoom_Lv03", "DecoCoral_Lv01", "DecoAnemone_Lv01", "DecoWeed_Lv01",
-            BuildingCatalog.GoldLoad];
+        ["GoldMine_Lv01", "GoldMine_Lv03", "MaterialRoom_Lv01", "MaterialRoom_Lv03", "DecoCoral_Lv01", "DecoAnemone_Lv01", "DecoWeed_Lv01", "DecoClam_Lv01",
+            "DecoJugs_Lv01", "DecoLantern_Lv01", "DecoAnchor_Lv01", "DecoHelmet_Lv01", "DecoWheel_Lv01", "DecoShark_Lv01", BuildingCatalog.GoldLoad];
 }
 
 public sealed class FarmBuildings : BuildingSheet
