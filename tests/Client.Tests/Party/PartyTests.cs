@@ -177,6 +177,22 @@ public sealed class PartyTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void WhoeverComesLateToTheLessonStillBeginsWithTheShortestParty()
+    {
+        Begin();
+        FinishLessons(except: "FirstParty");
+        BecomeHost();
+        Pupil pupil = new(Run);
+        for (int touches = 0; Prepared is null; touches++)
+        {
+            Assert.True(touches < 6, "The lesson prepares no party.");
+            pupil.FollowLesson();
+        }
+
+        Assert.Equal(DataManager.ConfigParty.GetAll().Min(static kind => kind.prepare_time), DataManager.ConfigParty.Get(Prepared.partyId)!.prepare_time);
+    }
+
     private void EnterAsHost()
     {
         Enter();

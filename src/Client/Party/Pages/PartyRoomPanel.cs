@@ -49,10 +49,13 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     private PartyConfigElement Kind => allParties[page];
 
+    /// <summary>The lesson lets nobody choose, so it has the shortest party: a late pupil's ship would be taken for days.</summary>
+    private bool IsLesson => TutorialManager.CurrentTutorialScript?.Id == "FirstParty";
+
     public override void SetArg(object? argObj)
     {
         allParties = [.. DataManager.ConfigParty.GetAll().OrderByDescending(static kind => kind.level)];
-        int first = allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level);
+        int first = allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level && !IsLesson);
         OnTargetPageChanged(first < 0 ? allParties.Count - 1 : first);
     }
 
