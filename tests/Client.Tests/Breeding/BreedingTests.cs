@@ -295,6 +295,28 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void WhoIsShownALockedSpeciesCanBreedOneOfItsParentsAgain()
+    {
+        Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1");
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new FinishBuilding { buildingId = Room });
+        string[] parents = [.. DataManager.ConfigBreedRecipe.Recipes.Find(static recipe => !BreedingHelper.IsUnlocked(recipe.breed_id))!.parents];
+        string[] grandparents = DataManager.BreedRecipes.GetRecipes(parents[0])[0].Parents;
+        Cheat([.. parents.Concat(grandparents).Select(static parent => $"shark.add {parent} 60")]);
+
+        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, parents);
+        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+        Assert.True(choice.goButton.Disabled);
+        Assert.True(choice.sharkParents[0].sharkCard.breedButton.SceneObject.Active);
+        choice.sharkParents[0].sharkCard.breedButton.Click();
+        Assert.All(choice.sharkParents, static parent => Assert.False(parent.sharkCard.breedButton.SceneObject.Active));
+        choice.goButton.Click();
+
+        Assert.Equal(parents[0], DataManager.BreedingStatuses!.Find(Room)!.child_breed);
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void TheCarouselTurnsAPageForAShortPullAndStaysForAShorterOne()
     {
         EnterWithNest("exp.add 60000");

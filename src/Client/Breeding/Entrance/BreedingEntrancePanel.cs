@@ -37,7 +37,7 @@ public class BreedingEntrancePanel : BreedingEntranceBasePanel
         }
 
         base.Refresh();
-        goButton.Disabled = !step.Current.AreParentsAvailable || !BreedingHelper.IsUnlocked(step.Current.GetTarget().BreedId);
+        goButton.Disabled = !step.IsBreedable;
     }
 
     protected virtual void OnCostButtonClicked()

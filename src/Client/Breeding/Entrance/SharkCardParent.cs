@@ -34,6 +34,7 @@ public abstract class SharkCardChooseBreeding : SharkCardController
 /// <summary>A parent of the player's own. A species that the player lacks can be bred first.</summary>
 public sealed class SharkCardParent : SharkCardChooseBreeding
 {
+    /// <summary>Leads to the parents of this one.</summary>
     public PressWidget breedButton { get; set; } = null!;
 
     public SceneObject noSharkGroup { get; set; } = null!;
@@ -63,5 +64,9 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
         : IsComing ? "BREEDING_PARENT_COMING_HINT"
         : "BREEDING_PARENTS_MISS_HINT");
 
-    private BreedRecipe? FindRecipe() => DataManager.BreedRecipes.GetRecipes(breedID, step.GetBreedingEventID()).FirstOrDefault();
+    /// <remarks>Where the pair can't breed, a parent that the player has can be bred again: the nest may have nothing new to offer.</remarks>
+    private BreedRecipe? FindRecipe() =>
+        !HasShark() ? DataManager.BreedRecipes.GetRecipes(breedID, step.GetBreedingEventID()).FirstOrDefault()
+        : !step.IsBreedable && !step.IsFirstParentBorrowable ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
+        : null;
 }
