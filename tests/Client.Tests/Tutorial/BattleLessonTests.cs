@@ -94,7 +94,14 @@ public sealed class BattleLessonTests : ServedGame
             Enumerable.Range(0, 7).Select(_ => FollowLessonPastNewSharks()));
         Assert.True(Lessons.IsCouponIDExchanged("5"));
 
+        // Dotty doesn't speak of the globe while a treasure covers it.
         Run.Scenes.SwitchToScene(SceneType.ARENA);
+        Run.RunUntil(() => Run.Find<ExplorationGroup>() is not null);
+        Pages.PopUpPage(PageEnum.BASIC_GET_REWARD, arg: new GetRewardsParam { rewardItems = Lessons.GetCouponRewards("5") });
+        Await<ArenaBattleControlPanel>();
+        Run.Game.Frames(30);
+        Assert.Null(Run.Find<TutorialRoot>());
+        Pages.RemovePopupPage(PageEnum.BASIC_GET_REWARD);
         Assert.Equal(TutorialPageEnum.TUTORIAL_A_WORLD_INTRO, FollowLessonPastNewSharks());
         Assert.Null(Run.Find<ArenaBattleControlPanel>());
         Run.Find<ExplorationGroup>()!.FocusToLevel(DataManager.Arena!.CurrentExploration);
