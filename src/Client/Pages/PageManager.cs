@@ -96,8 +96,7 @@ public sealed class PageManager : Manager
     public bool LeaveFrontPage() => CloseBubble() || PressOnFrontPage<BackButton>() || ConfirmFrontPage();
 
     /// <summary>Presses the <see cref="DefaultButton"/> of the front page, if it has one.</summary>
-    /// <remarks>A page that has only just come hears of no key, as of no touch: it was meant for the one before.</remarks>
-    public bool ConfirmFrontPage() => PressOnFrontPage<DefaultButton>(static button => CanvasSystem.AllowsTouches(button.SceneObject));
+    public bool ConfirmFrontPage() => PressOnFrontPage<DefaultButton>();
 
     private bool CloseBubble()
     {
@@ -108,15 +107,15 @@ public sealed class PageManager : Manager
 
     /// <remarks>
     /// Sheets over a globe let touches through and stand before the front page, if there is one at all. A key reaches no button that a
-    /// finger couldn't: a video or a wheel that turns may cover it.
+    /// finger couldn't: a video or a wheel that turns may cover it, or its page has only just come and the key was meant for the one before.
     /// </remarks>
-    private bool PressOnFrontPage<TMark>(Func<TMark, bool>? isReady = null)
+    private bool PressOnFrontPage<TMark>()
         where TMark : Script
     {
         UIBase? front = FrontPage;
         TMark? mark = PagesInSight.TakeWhile(page => page != front).Append(front).OfType<UIBase>()
             .SelectMany(static page => page.SceneObject.GetScriptsInTree<TMark>())
-            .FirstOrDefault(mark => !IsCovered(mark.SceneObject) && isReady?.Invoke(mark) != false);
+            .FirstOrDefault(mark => !IsCovered(mark.SceneObject) && CanvasSystem.AllowsTouches(mark.SceneObject));
         PressWidget? button = mark?.SceneObject.GetScript<PressWidget>();
         button?.Click();
         return button is not null;

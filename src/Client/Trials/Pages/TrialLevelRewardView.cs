@@ -36,7 +36,7 @@ public sealed class TrialLevelRewardView : View
         breedCard.Init(breed);
         oClaimView.ForEach(part => part.Active = canClaim);
         oNoClaimView.ForEach(part => part.Active = !canClaim);
-        if (DataManager.BreedCollections!.IsUnlocked(breed) && !DataManager.BreedCollections.IsLent(breed))
+        if (!DataManager.BreedCollections!.IsLockedOrLent(breed))
         {
             bClaim.SetLocalization("GIFT_COLLECT"); // there is nothing left to learn
         }

@@ -34,17 +34,12 @@ public sealed class ArenaTeamBar : BattleTeamBar
         meetings?.Area.Clicked += FollowAdvice;
     }
 
-    /// <summary>Does what the advice says. Where there is none, the player chooses.</summary>
     private void FollowAdvice()
     {
         if (meetings!.Advised is { } team)
         {
             AudioManager.Play("ZOLTUIPediaSwitchOs");
             ArenaManager.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
-        }
-        else
-        {
-            EditTeam();
         }
     }
 }
