@@ -45,7 +45,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
         UI.GetText(eUIElement.LOW_LEVEL_TEXT).SetRawText(level + Math.Max(1, low));
         UI.GetText(eUIElement.HIGH_LEVEL_TEXT).SetRawText(level + (low + LevelsOfAStar));
         UI.GetText(eUIElement.SHARK_LEVEL_TEXT).SetRawText(level + shark.Level);
-        UI.GetText(eUIElement.PRODUCE_RATE).SetRawText(FamilyFarmProduceSpeedView.Write(shark.ProduceSpeed));
+        UI.GetText(eUIElement.PRODUCE_RATE).SetRawText(FarmLand.PerHour(shark.ProduceSpeed));
         if (!shark.IsMaxLevel)
         {
             string food = ItemIcons.Of(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, shark.Id).id);

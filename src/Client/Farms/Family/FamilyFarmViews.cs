@@ -8,9 +8,7 @@ public sealed class FamilyFarmProduceSpeedView : Script
 {
     public ITextWidget speedText { get; set; } = null!;
 
-    public static string Write(long speed) => $"[food] {ItemService.FormatFoodAmount(speed)}/{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}";
-
-    public void Init(string areaID) => speedText.SetRawText(Write(DataManager.FamilyFarm!.GetProduceSpeed(areaID)));
+    public void Init(string areaID) => speedText.SetRawText(FarmLand.PerHour(DataManager.FamilyFarm!.GetProduceSpeed(areaID)));
 }
 
 /// <summary>How many species of a land's family the player has.</summary>

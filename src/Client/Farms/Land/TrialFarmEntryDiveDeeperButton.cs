@@ -23,7 +23,12 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
     /// <summary>Says in the button's place what the sharks do meanwhile.</summary>
     public Label Busy { get; set; } = null!;
 
-    protected override void OnStart() => StartTimer(nameof(Check), 0, Check, CheckSeconds);
+    /// <remarks>The first picture comes before the first timer.</remarks>
+    protected override void OnStart()
+    {
+        Check();
+        StartTimer(nameof(Check), CheckSeconds, Check, CheckSeconds);
+    }
 
     private void Check()
     {
