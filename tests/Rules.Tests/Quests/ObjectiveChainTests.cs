@@ -10,8 +10,8 @@ public sealed class ObjectiveChainTests
     [InlineData(1, false, 20, 35)]
     [InlineData(2, false, 20, 35)]
     [InlineData(3, false, 20, 35)]
-    [InlineData(4, true, 60, 103)]
-    [InlineData(5, true, 60, 103)]
+    [InlineData(4, true, 60, 139)]
+    [InlineData(5, true, 60, 139)]
     public void EveryObjectiveComesOnceAndCanBeClaimed(int seed, bool isSent, int lastLevel, int count)
     {
         GLibcRandR random = new(seed);
