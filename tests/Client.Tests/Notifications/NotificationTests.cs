@@ -45,6 +45,21 @@ public sealed class NotificationTests : ServedGame
         Assert.StartsWith("Ann ", Assert.Single(Watch(40)).Text);
     }
 
+    [Fact]
+    public void AWishThatTheClanHasGrantedIsNoNewsAnyMore()
+    {
+        EnterQuietVillage();
+        Cheat("shark.add 300002 10");
+        Pages.ClearAllPages();
+        ClubMessages board = Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.Messages;
+        board.Parse([]);
+        News.ScheduleNotification(Kind.BorrowSharkClan, 1, "a", "Ann", "300002");
+        Assert.Empty(Watch(20));
+
+        board.Parse([new ClubMessage("wish", "clan", 1, new ClubMessageDataBreedingRequest { breedId = "300002", requestPlayerName = "Ann" })]);
+        Assert.StartsWith("Ann ", Assert.Single(Watch(20)).Text);
+    }
+
     [Theory]
     [InlineData(0.5, 1)]
     [InlineData(3, 0)]
