@@ -21,8 +21,15 @@ public sealed class CurrencyGain : View
     private const float LongestPush = 600;
     private const float Gap = 9;
 
+    /// <summary>In this time the buildings of a harvest answer, one after the other.</summary>
+    private const float HarvestSeconds = 10;
+
+    /// <summary>Nobody can read more of a harvest at once.</summary>
+    private const int HarvestWords = 4;
+
     private readonly List<Gain> gains = [];
     private double lookAt;
+    private double harvestEnd;
 
     /// <summary>A <see cref="HudXpAnimation"/>.</summary>
     public Template prefab { get; set; } = null!;
@@ -36,6 +43,11 @@ public sealed class CurrencyGain : View
     {
         switch (message.Name, message.Body)
         {
+            case (PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY, _):
+                harvestEnd = Engine.Time.RealNow + HarvestSeconds;
+                break;
+            case (_, CurrencyGainData goods) when IsTooMuch(goods):
+                break;
             case (NotiConst.COLLECT_LOGIN_VIP, _):
                 Show(collectLoginVipPrefab, rect.ScreenMiddle);
                 break;
@@ -67,7 +79,8 @@ public sealed class CurrencyGain : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.COLLECT_BONUS, NotiConst.COLLECT_LOGIN_VIP]);
+        MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.COLLECT_BONUS, NotiConst.COLLECT_LOGIN_VIP,
+            PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY]);
         base.OnCreated();
     }
 
@@ -88,6 +101,10 @@ public sealed class CurrencyGain : View
 
         gains.ForEach(gain => gain.Move(now, Engine.Time.RealFrameTime));
     }
+
+    /// <summary>A harvest of many farms fills neither the screen nor the page that the player has opened meanwhile.</summary>
+    private bool IsTooMuch(CurrencyGainData goods) => Engine.Time.RealNow < harvestEnd && goods is { flyingToHud: false, orderinlayer: < 0 }
+        && (gains.Count >= HarvestWords || PageManager?.IsAnyPageShowed() == true);
 
     private SceneObject Show(Template template, Vector2 pixel)
     {
