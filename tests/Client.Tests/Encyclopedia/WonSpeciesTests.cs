@@ -13,13 +13,11 @@ public sealed class WonSpeciesTests : DuelOnItsPage
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         Run.Find<BattleResultUIView>()!.okButton.Click();
-        LetPass(3);
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
-        if (Pages.GetCurrentPage() != PageEnum.ARENA_MAIN_PANEL)
-        {
-            Pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL);
-        }
-
+        ArenaGachaPanel cards = Await<ArenaGachaPanel>();
+        Run.RunUntil(() => cards.Invitation.SceneObject.Active);
+        Tap(cards.rewardList[0]);
+        Run.RunUntil(() => cards.bOk.SceneObject.Active);
+        cards.bOk.Click();
         Await<ArenaMainPanel>();
         LetPass(2);
         Pages.RemoveAllTutorialPages();

@@ -37,7 +37,7 @@ public class BreedingEntrancePanel : BreedingEntranceBasePanel
         }
 
         base.Refresh();
-        goButton.Disabled = !step.IsBreedable;
+        goButton.Disabled = !step.CanBreed;
     }
 
     protected virtual void OnCostButtonClicked()

@@ -67,6 +67,6 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
     /// <remarks>Where the pair can't breed, a parent that the player has can be bred again: the nest may have nothing new to offer.</remarks>
     private BreedRecipe? FindRecipe() =>
         !HasShark() ? DataManager.BreedRecipes.GetRecipes(breedID, step.GetBreedingEventID()).FirstOrDefault()
-        : !step.IsBreedable && !step.IsFirstParentBorrowable ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
+        : !step.CanBreed && !step.CanBorrow ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
         : null;
 }

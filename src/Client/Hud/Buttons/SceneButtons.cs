@@ -25,7 +25,7 @@ public sealed class HudButtonBattle : HudButtonBase
     }
 }
 
-/// <summary>Back to the village. Escape presses it too.</summary>
+/// <summary>Lets the page over the trials' globe lead back to the village. Escape presses it too.</summary>
 public sealed class HudButtonReef : HudButtonBase
 {
     protected override void OnCreated()
@@ -38,9 +38,5 @@ public sealed class HudButtonReef : HudButtonBase
     {
         base.OnClick();
         AudioManager.Play("ZOLTUISharkSelectOs");
-        if (SceneSwitchManager.GetCurrentScene() == SceneType.Trial)
-        {
-            SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
-        }
     }
 }

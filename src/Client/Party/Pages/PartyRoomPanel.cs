@@ -50,7 +50,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
     private PartyConfigElement Kind => allParties[page];
 
     /// <summary>The lesson lets nobody choose, so it has the shortest party: a late pupil's ship would be taken for days.</summary>
-    private bool IsLesson => TutorialManager.CurrentTutorialScript?.Id == "FirstParty";
+    private bool IsLesson => TutorialManager.CurrentTutorialScript is not null;
 
     public override void SetArg(object? argObj)
     {
