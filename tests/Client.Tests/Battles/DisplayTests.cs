@@ -193,6 +193,17 @@ public sealed class DisplayTests : DuelOnItsPage
     }
 
     [Fact]
+    public void ASharkThatNobodyStrengthensEntersWithThePowerOfItsCard()
+    {
+        BeginDuel(level: 95, foes: 65, withEnterView: true);
+        Run.Game.Run(3.9);
+        Assert.Equal(
+            Sharks.Players.Concat(Sharks.Opponents).Select(static shark => BattlePowerHelper.FormatPower(shark.StaticData.MatchmakingPower)),
+            Run.Engine.Objects.FindScripts<BattleEnterLeaderView>()
+                .SelectMany(static view => view.sharks).Select(static card => card.SceneObject.GetScript<SharkCardFace>()!.Power));
+    }
+
+    [Fact]
     public void TheSpeedShowsAsSoonAsItIsThePlayersOwn()
     {
         BeginDuel(level: 90, foes: 60, withEnterView: true);
