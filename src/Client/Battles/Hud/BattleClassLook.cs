@@ -38,6 +38,10 @@ public static class BattleClassLook
     public static FishData RecordOf(IUnitFightable shark) => new(
         shark.Id, shark.Name, DataManager.Breeds.Get<Breed>(shark.BreedId), shark.Level, [.. shark.GetSkillLevel()], isNew: false, shark.Skin);
 
+    /// <summary>The player's sharks bear the names of their cards; all others go by their species.</summary>
+    public static string NameOf(IUnitFightable shark) =>
+        DataManager.Fishes?.Get(shark.Id) is { } own ? SharkNames.Of(own) : Species(shark);
+
     /// <summary>The name of its species in the player's language.</summary>
     public static string Species(IUnitFightable shark) =>
         SharkNames.Of(DataManager.Breeds.GetBreedIdentifiable(shark.BreedId));

@@ -55,7 +55,7 @@ public sealed class BattleHUDClassAdvantageHint : Base
         Ground.Skin = ground with { LipHeight = 0, Radius = 36, Gloss = 0 };
         AdvantageImage.SetRawText(foe is { } other
             ? LumentaLocalization.TryGet(words, ("CLASS", BattleClassLook.Name(other)))
-            : BattleClassLook.Species(ally.Shark.StaticData));
+            : BattleClassLook.NameOf(ally.Shark.StaticData));
         SharkBreedImage.Icon = BattleClassLook.Face(ally.Shark.StaticData);
         SharkClassImage.Icon = BattleClassLook.Icon(ally.SharkClass);
         SharkLevel.Text = ally.Level.ToString();

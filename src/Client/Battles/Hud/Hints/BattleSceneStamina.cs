@@ -75,7 +75,7 @@ public sealed class BattleSceneStamina : Base
             (RefreshState, Bar.Trail) = (eRefreshState.IDLE, Bar.Level);
             SharkAvatar.Icon = BattleClassLook.Face(shark.Shark.StaticData);
             SharkType.Icon = BattleClassLook.Icon(shark.SharkClass);
-            SharkName.SetRawText(BattleClassLook.Species(shark.Shark.StaticData));
+            SharkName.SetRawText(BattleClassLook.NameOf(shark.Shark.StaticData));
         }
         else if (shark.Life > last.Life)
         {
