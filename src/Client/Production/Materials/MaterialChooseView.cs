@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 
@@ -25,6 +26,9 @@ public sealed class MaterialChooseView : PopupUIPanel
 
     /// <summary>The chance of a find, in percent.</summary>
     public ITextWidget m_goldText { get; set; } = null!;
+
+    /// <summary>Holds the chance, which is none before the player has chosen: it keeps its place, but isn't seen.</summary>
+    public SceneObject Chance { get; set; } = null!;
 
     /// <summary>The room as it goes down.</summary>
     public IconView bell { get; set; } = null!;
@@ -81,6 +85,7 @@ public sealed class MaterialChooseView : PopupUIPanel
     {
         (produceData, m_startButton.Disabled) = (row, row is null);
         m_goldText.SetRawText(row is null ? "0" : "100");
+        Chance.Transform.LocalScale = row is null ? Vector3.Zero : Vector3.One;
     }
 
     /// <summary>What the upgrade costs that opens a kind, if it is the next one.</summary>
