@@ -61,6 +61,23 @@ public sealed class ExplorationPageTests : ServedGame
     }
 
     [Fact]
+    public void SharksOfAFarmStandWithTheBusyOnes()
+    {
+        const string Farm = "PvE_01";
+        Cheat("exp.add 60000", "food.add 20000", "shark.add 300001 30");
+        Assert.True(Actions.TryRunAction(
+            new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Farm, fishes = [FarmerAssigner.RecommendFishes(Farm).Single()!] }));
+        OpenArea().joinBtn.Click();
+        LMExploreChooseSharkPanel choice = Await<LMExploreChooseSharkPanel>();
+        Run.Game.Run(1);
+
+        Assert.Equal(
+            ["5", "1"],
+            choice.SceneObject.GetScriptsInTree<SharkListHeaderView>()
+                .OrderByDescending(static header => header.SceneObject.GetScript<Placement>()!.ScreenMiddle.Y).Select(static header => header.amount.Text));
+    }
+
+    [Fact]
     public void BelowItsLevelTheAreaSendsNobody()
     {
         LMExploreControlPanel page = OpenArea();

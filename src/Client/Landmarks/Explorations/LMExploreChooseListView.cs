@@ -12,6 +12,9 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
 
     private int ChosenCount => status.SelectedTeam.Count(static fish => fish is not null);
 
+    /// <summary>Sharks that work on a farm are as busy as any others.</summary>
+    public static bool IsFree(FishData fish) => !fish.IsBusy() && !IsOnFarm(fish);
+
     protected override void OnSharkSelected(int groupId, FishData fish)
     {
         status.EndModify();
@@ -43,7 +46,7 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
     {
         BattleChooseSharkItemData state = base.StateOf(groupId, fish);
         bool isOn = status.Contains(fish.Id);
-        bool masked = !isOn && (TeamCountFull() || !RemainSharkEnough() || IsOnFarm(fish));
+        bool masked = !isOn && (TeamCountFull() || !RemainSharkEnough());
         return state with { selected = isOn, shaking = false, busy = state.busy || masked };
     }
 

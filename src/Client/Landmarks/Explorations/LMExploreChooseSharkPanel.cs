@@ -34,8 +34,8 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         confirmButton.Refused += () => facade.ShowHint(Chosen.Count == 0 ? "EXPLORATION_TEAM_EMPTY" : "EXPLORATION_TEAM_WEAK");
         SceneObject.GetScript<ArenaLevelTitle>()!.Init(config.area_id);
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
-        List<FishData> adults = DataManager.Fishes!.GetAdults();
-        chooseBasePanel.Init(BattleChooseListViewWithBusy.Split([.. adults.Order(new LandMarkExplorationComparer())]), [], config.max_shark);
+        ILookup<bool, FishData> adults = DataManager.Fishes!.GetAdults().Order(new LandMarkExplorationComparer()).ToLookup(LMExploreChooseListView.IsFree);
+        chooseBasePanel.Init([[.. adults[true]], [.. adults[false]]], [], config.max_shark);
     }
 
     /// <summary>Sharks that would find no chest stay at home.</summary>
