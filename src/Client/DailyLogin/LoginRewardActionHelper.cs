@@ -15,6 +15,10 @@ public static class LoginRewardActionHelper
     /// <summary>The first of the things that a login gift brings every day.</summary>
     public static Item VipReward => DataManager.ItemGenerator.SpawnItem(DataManager.DailyLogin!.GetVipDailyReward()[0]);
 
+    /// <summary>All that a login gift brings every day, in words.</summary>
+    public static string VipRewardText =>
+        string.Join(' ', DataManager.DailyLogin!.GetVipDailyReward().Select(static reward => ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(reward))));
+
     /// <returns>False when there was none to claim.</returns>
     public static bool ClaimBaseReward(Base call) =>
         CanClaimBase && Run(call, new ClaimDailyLoginReward { localTimestamp = PlayerDay.LocalTime }, NotiConst.LOGIN_REWARD_CLAIMED);

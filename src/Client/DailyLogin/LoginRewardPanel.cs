@@ -82,7 +82,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
     private void RefreshButton()
     {
         CollectButton.SetRawText(CanClaimVip && !CanClaimBase
-            ? LumentaLocalization.TryGet("LOGIN_REWARD_COLLECT_VIP", ("REWARD", ItemIcons.Price(VipReward)))
+            ? LumentaLocalization.TryGet("LOGIN_REWARD_COLLECT_VIP", ("REWARD", VipRewardText))
             : LumentaLocalization.TryGet(CanClaimBase ? "LOGIN_REWARD_COLLECT" : "LOGIN_REWARD_TOMORROW"));
         CollectButton.Skin = CanClaim ? Skin.Kelp : Skin.Pearl;
     }

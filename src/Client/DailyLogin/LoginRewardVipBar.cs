@@ -29,12 +29,11 @@ public sealed class LoginRewardVipBar : View
         SceneObject.Active = login.IsVip();
         if (login.IsVip())
         {
-            Item daily = LoginRewardActionHelper.VipReward;
             int total = DataManager.ConfigLoginRewardBonus.Get(login.GetVipItemId()!)!.GetTotalAmount();
-            Icon.Icon = ItemIcons.Of(daily);
+            Icon.Icon = ItemIcons.Of(LoginRewardActionHelper.VipReward);
             VipProgress.SetProgress(login.GetVipTotalDateCount() - login.GetVipRemainDateCount(), login.GetVipTotalDateCount());
             Words.SetRawText(LumentaLocalization.TryGet(
-                "LOGIN_REWARD_VIP", ("REWARD", ItemIcons.Price(daily)), ("TOTAL", $"[{Icon.Icon}]{Amounts.Write(total)}")));
+                "LOGIN_REWARD_VIP", ("REWARD", LoginRewardActionHelper.VipRewardText), ("TOTAL", $"[{Icon.Icon}]{Amounts.Write(total)}")));
         }
     }
 }
