@@ -298,7 +298,7 @@ public sealed class BreedingTests
         for (int i = 0; i < 5; i++)
         {
             Assert.Equal(
-                [(ItemTypeConfig.CurrencyFood, 200L), (ItemTypeConfig.SocialPoint, 5L)],
+                [(ItemTypeConfig.Coin, 50L), (ItemTypeConfig.SocialPoint, 5L)],
                 ((List<Item>)player.Run(lend)!).Select(static item => (item.ItemId, item.Amount)));
         }
 
