@@ -52,6 +52,9 @@ public abstract class BaseEvent
 
     public virtual bool IsJoined => true;
 
+    /// <summary>Nothing is left to do but to take what it has brought.</summary>
+    public virtual bool CanClaim => false;
+
     public string EventTypeID => EventType.ToString();
 
     /// <summary>False for bonuses that simply hold wherever the player is.</summary>

@@ -51,6 +51,8 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
 
     public override bool IsJoined => instance.IsJoined();
 
+    public override bool CanClaim => instance.GetState(Now) == MapEventInstance.eState.CAN_CLAIM;
+
     internal static Dorvane.BaseGame.Tournament.TournamentConfigCollection? Tournaments =>
         AppFacade.Instance.GetManager<TournamentManager>(ManagerName.Tournament)?.Settings;
 
