@@ -43,7 +43,7 @@ public sealed class CurrencyGain : View
     {
         switch (message.Name, message.Body)
         {
-            case (PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY, _):
+            case (PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY, null):
                 harvestEnd = Engine.Time.RealNow + HarvestSeconds;
                 break;
             case (_, CurrencyGainData goods) when IsTooMuch(goods):
