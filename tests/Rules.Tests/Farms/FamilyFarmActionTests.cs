@@ -2,7 +2,7 @@ using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction;
 using ZOLT.GameAction.FamilyFarm;
 
-namespace ZOLT.Rules.Tests.Production;
+namespace ZOLT.Rules.Tests.Farms;
 
 public sealed class FamilyFarmActionTests
 {
