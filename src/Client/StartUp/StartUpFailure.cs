@@ -9,7 +9,7 @@ namespace ZOLT;
 public sealed record StartUpFailure(string Title, string Text, string Button = "Try again")
 {
     public static readonly StartUpFailure Unexpected =
-        new("That went wrong", "The game could not start. The log in its data folder says why.");
+        new("That went wrong", "The game could not start. Please try again. If it happens again, the log in the game's data folder helps to find out why.");
 
     public static readonly StartUpFailure ServerOff =
         new("The server is off", "The game found no server to play on.");
@@ -28,7 +28,7 @@ public sealed record StartUpFailure(string Title, string Text, string Button = "
 
     public static readonly StartUpFailure Untrusted = new(
         "This server is not trusted",
-        "Its certificate is not valid, or not from the authority that your settings name. The log in the data folder says which.");
+        "The game can't be sure that this is the right server, so it did not connect. Ask the person who runs the server.");
 
     /// <summary>The page of a lost connection tells the player why, and leads on.</summary>
     public static readonly StartUpFailure Disconnected = new("Login failed", "The server did not let you in.");

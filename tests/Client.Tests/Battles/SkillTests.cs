@@ -58,6 +58,17 @@ public sealed class SkillTests
         });
     }
 
+    [Theory]
+    [InlineData("TANK_HUNTER", BattleSharkData.eSharkClass.Tank)]
+    [InlineData("ASSASSIN_HUNTER", BattleSharkData.eSharkClass.Assassin)]
+    public void AHunterHitsItsPreyAsHardAsItSays(string skill, BattleSharkData.eSharkClass prey)
+    {
+        SkillLab lab = new SkillLab(All.First(id => id.StartsWith(skill, StringComparison.Ordinal)), prey).Fire();
+        int life = lab.Foe.Life;
+        lab.Frames(1);
+        Assert.Equal(lab.Number("PREY_DAMAGE") / 100 * lab.Owner.Attack, life - lab.Foe.Life, 0.025f * life);
+    }
+
     /// <summary>Bosses take shares of life, so that strong teams fear them too.</summary>
     [Theory]
     [InlineData("BOSS_SQUEEZE", 1)]

@@ -16,6 +16,10 @@ public static class SkillDescHelper
     /// <summary>False for skills that work by themselves.</summary>
     public static bool ShouldShowCooldownTime(string skillId) => DataOf(skillId).ShowCDInUI;
 
+    /// <summary>True when its damage follows from the bite. Classes take such hits differently.</summary>
+    public static bool IsHit(string skillId) => DataOf(skillId).ActionDataList
+        .Exists(static action => action is BattleLifeActionData { FactorStatus: BattleWrapper.eStatus.Attack });
+
     /// <summary>How the skill comes into play: 0 fired by the player, 1 from the team's first place, 2 by itself.</summary>
     public static int GetSkillType(string skillId) => DataOf(skillId) switch
     {

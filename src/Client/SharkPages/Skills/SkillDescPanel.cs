@@ -16,6 +16,9 @@ public sealed class SkillDescPanel : PopUpHintPanel
 
     public Label cooldownText { get; set; } = null!;
 
+    /// <summary>That not every class takes the same from a hit.</summary>
+    public SceneObject Classes { get; set; } = null!;
+
     /// <summary>For each type of skill the key of its sign, its name and what it means.</summary>
     public List<string> skillType { get; } = [];
 
@@ -28,6 +31,7 @@ public sealed class SkillDescPanel : PopUpHintPanel
             descText.SetRawText(SkillDescHelper.GetSkillDescription(skill.val0));
             cooldownText.SceneObject.Active = SkillDescHelper.ShouldShowCooldownTime(skill.val0);
             cooldownText.SetRawText(LumentaLocalization.TryGet("SKILL_COOLDOWN", ("NUM", SkillDescHelper.GetSkillCooldownTime(skill.val0))));
+            Classes.Active = SkillDescHelper.IsHit(skill.val0);
             skillTypeDescText.SetLocalization(skillType[SkillDescHelper.GetSkillType(skill.val0)]);
             Bubble.PointAt(skill.val1);
         }

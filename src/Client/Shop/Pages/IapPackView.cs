@@ -53,8 +53,7 @@ public sealed class IapGoodsPackView : IapPackView
             Words.SetRawText(LumentaLocalization.TryGet(
                 "IAP_DAILY_GIFT_TEXT",
                 ("REWARD", QuestRewards.Words(gift.daily_item.Select(DataManager.ItemGenerator.SpawnItem))),
-                ("DAYS", gift.duration_days),
-                ("TOTAL", ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(gift.items[0].id, gift.GetTotalAmount())))));
+                ("DAYS", gift.duration_days)));
         }
         else
         {

@@ -15,7 +15,7 @@ public sealed class HitWord : BattleSkillWord
     /// <summary>1 is the shark's Attack.</summary>
     public float Strength;
 
-    /// <summary>The strength against the class that the skill hunts.</summary>
+    /// <summary>The strength against the class that the skill hunts, before the class's own factor.</summary>
     public float PreyStrength;
     public BattleSharkData.eSharkClass Prey;
 
@@ -29,12 +29,13 @@ public sealed class HitWord : BattleSkillWord
         Say(maker, "DAMAGE", Strength * maker.Strength * 100);
         if (PreyStrength > 0)
         {
-            maker.Say("PREY_DAMAGE", PreyStrength * maker.Strength * 100);
+            float factor = Victims.First(victim => victim.Class == Prey).Factor;
+            maker.Say("PREY_DAMAGE", PreyStrength * factor * maker.Strength * 100);
         }
 
-        foreach ((BattleSharkData.eSharkClass victim, float factor) in Victims)
+        foreach ((BattleSharkData.eSharkClass victim, float share) in Victims)
         {
-            float strength = (victim == Prey ? PreyStrength : Strength) * factor * maker.Strength / Cuts;
+            float strength = (victim == Prey ? PreyStrength : Strength) * share * maker.Strength / Cuts;
             var hit = new BattleLifeActionData
             {
                 TargetSharksConfig = Target(BattleSharkTarget.eSharkClassFilterModel.INCLUDE, victim),
