@@ -1,360 +1,154 @@
-using System.Numerics;
+using Vantor;
+using static Vantor.Shape;
 
-namespace ZOLT.Art;
+namespace ZOLT.Art.Icons;
 
-/// <summary>The game's chests by name, each with a body and materials of its own.</summary>
+/// <summary>The game's chests by name.</summary>
 internal static class ChestCatalog
 {
-    private static readonly Vector3 Silver = Tone.Hex("c9d8e8");
-    private static readonly Vector3 Iron = Tone.Hex("7c8798");
-    private static readonly Vector3 Copper = Tone.Hex("e09050");
+    private const string Slab = "M5 57 L6 33 C6 30 8 28 11 28 L89 28 C92 28 94 30 94 33 L95 57 Z";
 
-    public static IReadOnlyDictionary<string, Func<ChestSketch>> Designs { get; } = new Dictionary<string, Func<ChestSketch>>
+    private const string OpenSlab = "M7 62 L6 14 C6 11 8 9 11 9 L89 9 C92 9 94 11 94 14 L93 62 Z";
+
+    public static IReadOnlyDictionary<string, ChestLook> Looks { get; } = new Dictionary<string, ChestLook>
     {
-        ["Freechest"] = Parcel,
-        ["MapEventChest"] = SeaChest,
-        ["ArenaChest"] = Jaws,
-        ["ArenaDeluxeChest"] = Crowned,
-        ["DQChest"] = House,
-        ["DoubleQuestChest"] = Present,
-        ["BookChest"] = Clam,
-        ["ExplorationChest0"] = Cask,
-        ["ExplorationChest1"] = CoralShrine,
-        ["ExplorationChest2"] = CrystalCase,
+        ["DQChest"] = new(),
+
+        // The same one, filled twice.
+        ["DoubleQuestChest"] = new() { Heap = 2.4f },
+
+        // A crate tied up with rope.
+        ["Freechest"] = new()
+        {
+            Lid = Path(Slab, 1.6f),
+            Open = Path(OpenSlab, 1.6f),
+            Board = 0xE2A866,
+            Metal = ChestMetal.Rope,
+            Lining = 0x8A5428,
+            Boards = 4,
+            Bands = [28, 72],
+            BandWidth = 3.6f,
+            Foot = 1,
+            Crown = 1,
+            Box = Path("M8 56 L92 56 L92 93 L8 93 Z", 2.2f),
+            Emblem = Emblems.Anchor,
+        },
+
+        // What sailors take along.
+        ["MapEventChest"] = new() { Board = 0x2A86E4, Metal = ChestMetal.Silver, Lining = 0x14306E, Emblem = Emblems.Compass },
+
+        // For fighters: red iron with teeth in its seam and along its back.
+        ["ArenaChest"] = new()
+        {
+            Lid = Path("M5 57 L8 34 L26 16 L74 16 L92 34 L95 57 Z", 2),
+            Open = Path("M7 62 L8 26 L26 5 L74 5 L92 26 L93 62 Z", 2),
+            Box = Path("M8 56 L92 56 L84 93 L16 93 Z", 2.2f),
+            Board = 0xD93A30,
+            Metal = ChestMetal.Iron,
+            Lining = 0x5A0F1E,
+            Foot = .82f,
+            Crown = .72f,
+            Emblem = Emblems.Jaws,
+            Crest = [Horn(26, 12), Horn(74, 12), Horn(38, 17), Horn(62, 17), Horn(50, 21)],
+            OnLid = static p =>
+            {
+                Shape teeth = Union(Enumerable.Range(0, 9).Where(static i => i != 4).Select(static i =>
+                    Polygon(.6f, new(10 + (i * 10) - 4.4f, 52), new(10 + (i * 10) + 4.4f, 52), new(10 + (i * 10), 68))));
+                p.Fill(teeth.Grow(1.3f), 0x2A0A14).Enamel(teeth, 0xFFFFFF, 0xD8C2A4, 52, 68, .6f, .3f, 1.4f);
+            },
+        },
+
+        // Violet lacquer under a crown.
+        ["ArenaDeluxeChest"] = new()
+        {
+            Board = 0x8B3FE8,
+            Lining = 0x4A1470,
+            Boards = 2,
+            Bands = [17, 83],
+            BandWidth = 6.4f,
+            Heap = 1.9f,
+            Emblem = Emblems.Star,
+            Crest =
+            [
+                new(Path("M31 17 L27 -7 L39 3 L50 -14 L61 3 L73 -7 L69 17 Z", 1.2f), 0xFFF3A8, 0xF2920F, -12, 16),
+                new(Circle(27, -8, 3.6f) | Circle(73, -8, 3.6f), 0xFFC2DA, 0xE82468, -12, -4),
+                new(Circle(50, -15, 4.4f), 0xC8F8FF, 0x1C9CE0, -19, -11),
+                new(Box(50, 11.5f, 20, 2.6f, 1.2f), 0xFFE37A, 0xD9780A, 9, 14),
+                new(Circle(50, 4.5f, 3.2f), 0xFFC2DA, 0xE82468, 1, 8),
+            ],
+            CrestSinks = 2,
+        },
+
+        ["BookChest"] = new ClamLook(),
+
+        // A keg that lies on its side.
+        ["ExplorationChest0"] = new()
+        {
+            Lid = Path("M6 57 C3 50 4 30 14 19 C26 14 74 14 86 19 C96 30 97 50 94 57 Z", 1.6f),
+            Open = Path("M7 62 C3 42 5 18 15 8 C28 3 72 3 85 8 C95 18 97 42 93 62 Z", 1.6f),
+            Box = Path("M6 56 L94 56 C96 70 92 84 86 91 C74 94 26 94 14 91 C8 84 4 70 6 56 Z", 1.6f),
+            Board = 0xB8743A,
+            Metal = ChestMetal.Iron,
+            Lining = 0x4A2410,
+            Boards = 4,
+            Bands = [20, 80],
+            Foot = .95f,
+            Crown = .95f,
+            Emblem = Emblems.Drop,
+        },
+
+        // Below a roof that swings upwards, overgrown with coral.
+        ["ExplorationChest1"] = new()
+        {
+            Lid = Path("M0 46 C8 48 14 44 18 36 C22 26 26 18 34 16 L66 16 C74 18 78 26 82 36 C86 44 92 48 100 46 L95 57 L5 57 Z", 1.4f),
+            Open = Path("M7 62 L7 40 L0 30 C10 30 16 24 20 14 C23 7 28 4 36 4 L64 4 C72 4 77 7 80 14 C84 24 90 30 100 30 L93 40 L93 62 Z", 1.4f),
+            Board = 0x1FB5A6,
+            Metal = ChestMetal.Copper,
+            Lining = 0x0F4A50,
+            Bands = [26, 74],
+            Crown = .62f,
+            Emblem = Emblems.Wave,
+            Crest =
+            [
+                new(
+                    Stroke("M50 18 L50 -10 M50 8 C40 6 36 0 36 -8 M50 3 C60 1 64 -5 63 -13 M41 4 C35 4 30 2 28 -3 M60 -1 C66 0 70 -2 73 -6", 6),
+                    0xFFB59A, 0xE8402F, -14, 18),
+            ],
+        },
+
+        // Cut like a stone, with crystals that break out of its lid.
+        ["ExplorationChest2"] = new()
+        {
+            Lid = Path("M5 57 L10 36 L30 16 L70 16 L90 36 L95 57 Z", 1),
+            Open = Path("M7 62 L8 28 L28 4 L72 4 L92 28 L93 62 Z", 1),
+            Box = Path("M8 56 L92 56 L82 93 L18 93 Z", 1),
+            Board = 0x4A4FD8,
+            Metal = ChestMetal.Ice,
+            Lining = 0x1A1A6A,
+            Boards = 2,
+            Bands = [24, 76],
+            BandWidth = 3.6f,
+            Foot = .78f,
+            Crown = .6f,
+            Heap = 1.9f,
+            Emblem = Emblems.Crystal,
+            Crest =
+            [
+                new(Polygon(.6f, new(24, 20), new(18, 4), new(23, -2), new(31, 5), new(36, 20)), 0xF2FFFF, 0x5AB8F0, -2, 18),
+                new(Polygon(.6f, new(64, 20), new(69, 3), new(77, -4), new(82, 4), new(76, 20)), 0xF2FFFF, 0x5AB8F0, -4, 18),
+                new(Polygon(.6f, new(42, 20), new(40, -6), new(49, -18), new(58, -6), new(57, 20)), 0xFFFFFF, 0x63C8FF, -18, 18),
+                new(Polygon(.3f, new(49, 20), new(49, -16), new(57.4f, -5.6f), new(56.5f, 20)), 0x9FE4FF, 0x2F86E0, -16, 18),
+                new(Polygon(.6f, new(32, 20), new(34, 4), new(39, 0), new(44, 6), new(44, 20)), 0xFFFFFF, 0x7AD4FF, 0, 18),
+            ],
+        },
     };
 
-    /// <summary>Plain boards tied up with rope.</summary>
-    private static ChestSketch Parcel()
+    private static ChestOrnament Horn(float x, float height)
     {
-        ChestSketch chest = new(1.9f, 0.66f, 0.95f) { Heap = 0.1f };
-        Vector3 board = Tone.Hex("d69a5e");
-        Vector2[] walls = chest.Case(board, board * 0.72f, boards: 4);
-        Vector2[] slab = [new(0.72f, 0), new(0.72f, 0.2f), new(-0.72f, 0.2f), new(-0.72f, 0)];
-        chest.Cover(slab, board * 1.08f, board * 0.72f, _ => 2.02f);
-        chest.Box.Bands(walls, Palette.Rope, 0.1f, -0.5f, 0.5f);
-        chest.Lid.Bands(slab, Palette.Rope, 0.1f, -0.5f, 0.5f);
-        using ShapePen.Finished rope = chest.Lid.With(Palette.Rope);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            chest.Lid.Tube(
-                [new(0, 0.28f, 0.1f), new(side * 0.28f, 0.52f, 0.14f), new(side * 0.5f, 0.42f, 0.14f), new(side * 0.34f, 0.28f, 0.12f), new(0, 0.28f, 0.1f)],
-                _ => 0.055f, 8);
-            chest.Lid.Tube([new(side * 0.5f, 0.23f, 0), new(side * 0.2f, 0.25f, 0.04f), new(0, 0.27f, 0.1f)], _ => 0.05f, 8);
-        }
-
-        using (chest.Lid.At(0, 0.3f, 0.12f))
-        {
-            chest.Lid.Ball(0.1f);
-        }
-
-        return chest;
-    }
-
-    /// <summary>What sailors take along: a blue vault with silver bands, and a compass on its front.</summary>
-    private static ChestSketch SeaChest()
-    {
-        ChestSketch chest = new(2, 0.66f, 0.82f);
-        Vector3 board = Tone.Hex("2f8ee0");
-        Vector2[] walls = chest.Case(board, Silver);
-        Vector2[] vault = ChestPen.Vault(0.66f, 0.72f);
-        chest.Cover(vault, board, Silver);
-        chest.Box.Bands(walls, Silver, 0.16f, -0.72f, 0.72f);
-        chest.Lid.Bands(vault, Silver, 0.16f, -0.72f, 0.72f);
-        using ShapePen.Moved front = chest.Lid.At(0, -0.04f, 0.7f);
-        chest.Lid.Plate(0.29f, Palette.Gold, 0.08f);
-        using ShapePen.Moved face = chest.Lid.At(0, 0, 0.075f);
-        chest.Lid.Plate(0.22f, Palette.Cream, 0.02f);
-        for (int i = 0; i < 4; i++)
-        {
-            using ShapePen.Moved needle = chest.Lid.At(0, 0, 0.03f, turnZ: i * 90);
-            using ShapePen.Finished paint = chest.Lid.With(i == 0 ? Palette.Red : board * 0.6f);
-            chest.Lid.Tube([Vector3.Zero, new(0, 0.1f, 0), new(0, 0.2f, 0)], share => 0.045f * (1 - share), 4, flat: 0.5f);
-        }
-
-        return chest;
-    }
-
-    /// <summary>For fighters: red iron that widens upwards, with teeth in its seam and along its back.</summary>
-    private static ChestSketch Jaws()
-    {
-        ChestSketch chest = new(2.1f, 0.68f, 0.85f);
-        Vector3 board = Tone.Hex("dc3f34");
-        Vector2[] walls = chest.Case(board, Iron, foot: 0.76f);
-        Vector2[] roof = [new(0.68f, 0), new(0.6f, 0.3f), new(0.34f, 0.5f), new(-0.34f, 0.5f), new(-0.6f, 0.3f), new(-0.68f, 0)];
-        chest.Cover(roof, board, Iron, y => 2.1f - (y * 0.7f));
-        chest.Box.Bands(walls, Iron, 0.14f, -0.5f, 0.5f);
-        chest.Lid.Bands(roof, Iron, 0.14f, -0.5f, 0.5f);
-        using ShapePen.Finished bone = chest.Lid.With(Palette.Bone, gloss: 0.7f);
-        for (int i = -3; i <= 3; i++)
-        {
-            if (i != 0)
-            {
-                using ShapePen.Moved tooth = chest.Lid.At(i * 0.27f, 0.02f, 0.72f, turnX: 180);
-                chest.Lid.Turned([new(0.11f, 0), new(0.07f, 0.12f), new(0, 0.27f)], 8);
-            }
-        }
-
-        for (int i = -2; i <= 2; i++)
-        {
-            using ShapePen.Moved horn = chest.Lid.At(i * 0.32f, 0.5f, 0);
-            float height = 0.42f - (0.06f * Math.Abs(i));
-            chest.Lid.Tube([Vector3.Zero, new(0, height * 0.5f, -0.02f), new(0, height, -0.14f)], share => 0.11f * (1 - (share * 0.95f)), 9);
-        }
-
-        chest.Lock(Palette.Brass, 0.19f);
-        return chest;
-    }
-
-    /// <summary>Violet lacquer on golden balls, under a crown.</summary>
-    private static ChestSketch Crowned()
-    {
-        ChestSketch chest = new(2, 0.68f, 0.86f);
-        Vector3 board = Tone.Hex("9146ea");
-        Vector2[] walls = chest.Case(board, Palette.Gold, boards: 1);
-        Vector2[] vault = ChestPen.Vault(0.68f, 0.5f);
-        chest.Cover(vault, board, Palette.Gold);
-        chest.Box.Bands(walls, Palette.Gold, 0.2f, -0.86f, 0.86f);
-        chest.Lid.Bands(vault, Palette.Gold, 0.2f, -0.86f, 0.86f);
-        chest.Feet(Palette.Gold);
-        using (chest.Lid.At(0, 0.45f, 0))
-        {
-            using ShapePen.Finished gold = chest.Lid.With(Palette.Gold, gloss: 1);
-            chest.Lid.Turned([new(0.42f, 0), new(0.44f, 0.06f), new(0.4f, 0.08f), new(0.42f, 0.2f), new(0.37f, 0.2f), new(0.35f, 0)], 24, edges: true);
-            for (int i = 0; i < 7; i++)
-            {
-                using ShapePen.Moved around = chest.Lid.At(0, 0.18f, 0, turnY: i * 360 / 7f);
-                using ShapePen.Moved ray = chest.Lid.At(0, 0, 0.4f, turnX: 12);
-                chest.Lid.Turned([new(0.12f, 0), new(0.07f, 0.14f), new(0.02f, 0.26f)], 4);
-                using ShapePen.Moved tip = chest.Lid.At(0, 0.28f, 0);
-                using ShapePen.Finished stone = chest.Lid.With(i % 2 == 0 ? Palette.Rose : Tone.Hex("4fd8ff"), glow: 0.35f);
-                chest.Lid.Ball(0.055f, 8, 6);
-            }
-        }
-
-        chest.Lock(Palette.Gold, 0.23f);
-        return chest;
-    }
-
-    /// <summary>A quest board's chest: a green gable, and a list pinned to its front.</summary>
-    private static ChestSketch House()
-    {
-        ChestSketch chest = new(1.9f, 0.64f, 0.82f);
-        Vector3 board = Tone.Hex("39b470");
-        Vector2[] walls = chest.Case(board, Palette.Gold);
-        Vector2[] gable = [new(0.8f, -0.02f), new(0.4f, 0.42f), new(0, 0.86f), new(-0.4f, 0.42f), new(-0.8f, -0.02f)];
-        chest.Cover(gable, board, Palette.Gold, _ => 2.08f);
-        chest.Lid.Bands(gable, Palette.Gold, 0.12f, -1, 1);
-        chest.Box.Bands(walls, Palette.Gold, 0.12f, -0.82f, 0.82f);
-        using (chest.Lid.With(Palette.Gold, gloss: 0.9f))
-        {
-            chest.Lid.Tube([new(-1.1f, 0.88f, 0), new(0, 0.9f, 0), new(1.1f, 0.88f, 0)], _ => 0.07f, 10);
-        }
-
-        using ShapePen.Moved front = chest.Box.At(0, 0.4f, 0.68f);
-        using (chest.Box.With(Palette.Cream))
-        {
-            chest.Box.Box(0.56f, 0.62f, 0.05f, 0.02f);
-        }
-
-        using ShapePen.Finished ink = chest.Box.With(board * 0.55f);
-        for (int i = 0; i < 3; i++)
-        {
-            using ShapePen.Moved line = chest.Box.At(0.03f, 0.17f - (i * 0.16f), 0.03f);
-            chest.Box.Box(0.36f, 0.05f, 0.02f, 0);
-        }
-
-        return chest;
-    }
-
-    /// <summary>A yellow box with a red ribbon and a large bow.</summary>
-    private static ChestSketch Present()
-    {
-        ChestSketch chest = new(1.75f, 0.7f, 0.92f) { Heap = 0.1f };
-        Vector3 paper = Tone.Hex("ffc233");
-        Vector2[] walls = chest.Case(paper, paper * 0.85f, boards: 1);
-        Vector2[] slab = [new(0.8f, -0.06f), new(0.8f, 0.26f), new(-0.8f, 0.26f), new(-0.8f, -0.06f)];
-        chest.Cover(slab, paper, paper * 0.85f, _ => 1.95f);
-        chest.Box.Bands(walls, Palette.Red, 0.3f, 0);
-        chest.Lid.Bands(slab, Palette.Red, 0.3f, 0);
-        using ShapePen.Finished silk = chest.Lid.With(Palette.Red, gloss: 0.8f);
-        using (chest.Lid.At(0, 0.13f, 0, turnY: 90))
-        {
-            Vector2[] across = [new(0.99f, -0.17f), new(0.99f, 0.14f), new(-0.99f, 0.14f), new(-0.99f, -0.17f)];
-            chest.Lid.Extrude(ChestPen.Grown(across, 0.02f), _ => 0.3f);
-        }
-
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            chest.Lid.Tube(
-                [new(0, 0.36f, 0.05f), new(side * 0.3f, 0.72f, 0.08f), new(side * 0.62f, 0.78f, 0.08f), new(side * 0.68f, 0.52f, 0.08f),
-                    new(side * 0.34f, 0.36f, 0.08f), new(0, 0.36f, 0.05f)],
-                _ => 0.11f, 8, flat: 1.5f);
-            chest.Lid.Tube([new(0, 0.34f, 0.1f), new(side * 0.22f, 0.3f, 0.42f), new(side * 0.34f, 0.3f, 0.74f)], _ => 0.09f, 8, flat: 0.4f);
-        }
-
-        using (chest.Lid.At(0, 0.4f, 0.08f))
-        {
-            chest.Lid.Ball(0.17f);
-        }
-
-        return chest;
-    }
-
-    /// <summary>Two rosy shells around a pearl.</summary>
-    private static ChestSketch Clam()
-    {
-        ChestSketch chest = new(2, 0.7f, 0.5f) { Line = 0 };
-        Vector3 root = Tone.Hex("d84f98");
-        Vector3 rim = Tone.Hex("ffc2dc");
-
-        // Leaning towards each other, their rims meet.
-        using (chest.Box.At(0, 0.5f, -0.78f, turnX: 68))
-        {
-            chest.Box.Scallop(1.5f, 0.85f, root, rim, detail: 2);
-        }
-
-        using (chest.Lid.At(0, 0, -0.78f, turnX: 112))
-        using (chest.Lid.Stretched(1, 1, -1))
-        {
-            chest.Lid.Scallop(1.5f, 0.9f, root, rim, detail: 2);
-        }
-
-        chest.Lid.Light(new Vector3(0, -0.2f, 0), new Vector3(1.7f, 1.1f, 1.3f), 2.2f, halo: 0);
-
-        using (chest.Box.At(0, 0.5f, 0))
-        {
-            using (chest.Box.Stretched(1, 0.2f, 0.7f))
-            using (chest.Box.With(Tone.Hex("ff8fb4"), gloss: 0.8f))
-            {
-                chest.Box.Ball(0.85f, 24, 12);
-            }
-
-            using (chest.Box.At(0, 0.22f, 0.05f))
-            {
-                chest.Box.Pearl(0.24f, 0.6f);
-            }
-        }
-
-        return chest;
-    }
-
-    /// <summary>A keg that lies in a cradle.</summary>
-    private static ChestSketch Cask()
-    {
-        ChestSketch chest = new(1.9f, 0.66f, 0.78f);
-        Vector3 oak = Tone.Hex("b0723c");
-        Half(chest.Lid, up: 1);
-        using (chest.Box.At(0, 0.78f, 0))
-        {
-            Half(chest.Box, up: -1);
-        }
-
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            using ShapePen.Moved leg = chest.Box.At(side * 0.6f, 0.13f, 0);
-            using ShapePen.Finished wood = chest.Box.With(Palette.DarkWood);
-            chest.Box.Box(0.2f, 0.3f, 1.4f, 0.04f);
-        }
-
-        chest.Lining(ChestPen.Vault(0.58f, 0.58f), _ => 1.8f);
-        chest.Fill(1.5f, 0.46f);
-        chest.Lock(Iron);
-        return chest;
-
-        void Half(ShapePen pen, int up)
-        {
-            using ShapePen.Finished wood = pen.With(gloss: 0.3f);
-            pen.Sheet(14, 18, (u, v) => Stave((u * 2) - 1, v, 0), (_, v) => oak * ((int)(v * 9) % 2 == 0 ? 1.08f : 0.82f), back: up < 0);
-            pen.Color = oak * 0.8f;
-            foreach (int end in (ReadOnlySpan<int>)[-1, 1])
-            {
-                int hub = pen.Point(new Vector3(end * 0.88f, 0, 0), Vector3.UnitX * end);
-                for (int i = 0; i <= 18; i++)
-                {
-                    pen.Point(Stave(end, i / 18f, 0) with { X = end * 0.88f }, Vector3.UnitX * end);
-                }
-
-                for (int i = 1; i <= 18; i++)
-                {
-                    pen.Triangle(hub, hub + i, hub + i + 1);
-                }
-            }
-
-            using ShapePen.Finished hoop = pen.With(Iron, gloss: 0.9f);
-            foreach (float x in (ReadOnlySpan<float>)[-0.88f, -0.42f, 0.42f, 0.88f])
-            {
-                pen.Sheet(2, 18, (u, v) => Stave(x + ((u - 0.5f) * 0.14f), v, 0.035f), back: up < 0);
-            }
-
-            Vector3 Stave(float along, float v, float raised)
-            {
-                (float sin, float cos) = MathF.SinCos(v * MathF.PI);
-                float radius = raised + 0.68f - (0.16f * along * along);
-                return new Vector3(along * 0.95f, up * sin * radius, cos * radius);
-            }
-        }
-    }
-
-    /// <summary>Sea-green boards below a roof that swings upwards, overgrown with coral.</summary>
-    private static ChestSketch CoralShrine()
-    {
-        ChestSketch chest = new(1.8f, 0.62f, 0.84f);
-        Vector3 board = Tone.Hex("27b8aa");
-        Vector2[] walls = chest.Case(board, Copper);
-        Vector2[] roof =
-        [
-            new(0.92f, 0.1f), new(0.7f, 0.08f), new(0.5f, 0.16f), new(0.36f, 0.32f), new(0.28f, 0.54f), new(-0.28f, 0.54f), new(-0.36f, 0.32f),
-            new(-0.5f, 0.16f), new(-0.7f, 0.08f), new(-0.92f, 0.1f),
-        ];
-        chest.Cover(roof, board, Copper, static y => 1.34f + (1.1f * MathF.Pow(1 - Math.Clamp(y / 0.54f, 0, 1), 2)));
-        chest.Box.Bands(walls, Copper, 0.13f, -0.62f, 0.62f);
-        chest.Feet(Copper, 0.15f);
-        using (chest.Lid.With(Tone.Hex("ff6f5c"), gloss: 0.4f))
-        {
-            Branch(-0.3f, 0.5f, -14);
-            Branch(0.02f, 0.62f, 4);
-            Branch(0.36f, 0.42f, 20);
-        }
-
-        chest.Lock(Copper, 0.2f);
-        return chest;
-
-        void Branch(float x, float height, float lean)
-        {
-            using ShapePen.Moved _ = chest.Lid.At(x, 0.55f, 0, turnZ: -lean);
-            chest.Lid.Tube([Vector3.Zero, new(0.02f, height * 0.5f, 0), new(-0.02f, height, 0)], share => 0.085f - (0.025f * share), 9);
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            {
-                float fork = height * (side < 0 ? 0.38f : 0.55f);
-                chest.Lid.Tube(
-                    [new(0, fork, 0), new(side * 0.14f, fork + 0.08f, 0.02f), new(side * 0.17f, fork + 0.24f, 0.03f)], share => 0.062f - (0.015f * share), 8);
-            }
-        }
-    }
-
-    /// <summary>Cut like a stone, with crystals that break out of its lid.</summary>
-    private static ChestSketch CrystalCase()
-    {
-        ChestSketch chest = new(2, 0.68f, 0.8f);
-        Vector3 board = Tone.Hex("4a4fc4");
-        Vector3 ice = Tone.Hex("8fe8ff");
-        chest.Case(board, ice, foot: 0.62f, boards: 2);
-        Vector2[] facets = [new(0.68f, 0), new(0.58f, 0.26f), new(0.24f, 0.42f), new(-0.24f, 0.42f), new(-0.58f, 0.26f), new(-0.68f, 0)];
-        chest.Cover(facets, board * 1.1f, ice, static y => 2 - (y * 2.1f));
-        ReadOnlySpan<(float X, float Z, float Lean, float Height)> stones =
-            [(0, 0, 0, 0.86f), (-0.27f, 0.04f, 20, 0.62f), (0.28f, 0, -24, 0.66f), (-0.46f, -0.02f, 42, 0.42f),
-                (0.5f, 0.04f, -46, 0.4f), (0.08f, 0.24f, -8, 0.4f)];
-        foreach ((float x, float z, float lean, float height) in stones)
-        {
-            using ShapePen.Moved _ = chest.Lid.At(x, 0.41f, z, turnX: z * 70, turnZ: lean);
-            chest.Lid.Gem(0.15f + (height * 0.06f), height, ice);
-        }
-
-        using (chest.Lid.At(0, 0, 0.72f, turnX: 90))
-        {
-            chest.Lid.Gem(0.2f, 0.16f, Tone.Hex("ff6fd0"));
-        }
-
-        return chest;
+        float top = 16 - height;
+        float tip = x + ((x - 50) * .16f);
+        float waist = top + (height * .5f);
+        Shape horn = Path($"M{x - 6} 20 C{x - 5} {waist} {tip - 2} {top + 4} {tip} {top} C{tip + 2} {top + 4} {x + 5} {waist} {x + 6} 20 Z", .6f);
+        return new ChestOrnament(horn, 0xFFFDF2, 0xC9A980, top, 20);
     }
 }

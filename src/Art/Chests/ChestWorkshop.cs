@@ -1,65 +1,15 @@
-using System.Collections.Concurrent;
-using System.Numerics;
 using Vantor;
+using ZOLT.Art.Icons;
 
 namespace ZOLT.Art;
 
-/// <summary>Makes templates of chests. One drops to the ground when it appears, and opens at its <see cref="Animator"/>'s trigger "open".</summary>
-/// <remarks>A chest is about two units wide, stands on its place and looks against the z axis.</remarks>
+/// <summary>Makes templates of chests for pages. One drops to the ground when it appears, and opens at its <see cref="Animator"/>'s trigger "open".</summary>
 public sealed class ChestWorkshop(GameEngine engine)
 {
     /// <summary>Seconds from the trigger until the lid flies up.</summary>
-    public const float OpensAfter = 0.4f;
+    private const float OpensAfter = 0.4f;
 
-    private const float DropHeight = 4.5f;
-    private const float OpenTurn = -112;
-
-    /// <summary>Pages have no water around them that would brighten the shaded sides.</summary>
-    private const float LeastGlow = 0.16f;
-
-    private static readonly Vector3 TowardsSun = new(-0.45f, 0.8f, 0.55f);
-    private static readonly ConcurrentDictionary<string, Lazy<ChestModel>> Known = new(StringComparer.Ordinal);
-    private static readonly AnimationController Motion = ControllerOf();
-
-    private readonly Material surface = new(Shaders.Reef, "Chest");
-
-    /// <summary>The chest of a name, or null when there is none.</summary>
-    public Template? Make(string name) => ChestCatalog.Designs.ContainsKey(name)
-        ? Template.Make(engine, name, root =>
-        {
-            ChestModel model = ModelOf(name);
-            SceneObject body = new("Body", root);
-            Show(new SceneObject("Box", body), model.Box, model.Line);
-            SceneObject lid = new("Lid", body);
-            lid.Transform.LocalPosition = model.Hinge;
-            Show(lid, model.Lid, model.Line);
-            root.AddScript<Animator>(static animator => animator.Controller = Motion);
-        })
-        : null;
-
-    internal static ChestModel ModelOf(string name) => Known.GetOrAdd(name, _ => new Lazy<ChestModel>(() =>
-    {
-        ChestSketch sketch = ChestCatalog.Designs[name]();
-        Vector3 hinge = new(0, sketch.Seam, -sketch.Depth);
-        MeshData lid = Finish(sketch.Lid, new Vector3(0, 0, sketch.Depth));
-        return new ChestModel(Finish(sketch.Box, Vector3.Zero), lid, hinge * new Vector3(1, 1, -1), sketch.Line);
-    })).Value;
-
-    private static MeshData Finish(ShapePen pen, Vector3 shift)
-    {
-        MeshData seen = pen.Done();
-        for (int i = 0; i < seen.Finishes.Count; i++)
-        {
-            seen.Finishes[i] = seen.Finishes[i] with { Glow = MathF.Max(seen.Finishes[i].Glow, LeastGlow) };
-        }
-
-        LightBaker.BakeAlone(seen, TowardsSun, pen.Lamps.Select(static lamp => lamp.Light), 0.06f);
-        MeshData mesh = new();
-        mesh.Append(seen, Matrix4x4.CreateTranslation(shift) * Matrix4x4.CreateScale(1, 1, -1));
-        return mesh;
-    }
-
-    private static AnimationController ControllerOf() => new()
+    private static readonly AnimationController Motion = new()
     {
         Name = "Chest",
         Parameters = { ["open"] = AnimationController.Trigger },
@@ -74,50 +24,52 @@ public sealed class ChestWorkshop(GameEngine engine)
         },
     };
 
+    /// <summary>The chest of a name, or null when there is none.</summary>
+    public Template? Make(string name) => ChestCatalog.Looks.ContainsKey(name)
+        ? Template.Make(engine, name, root =>
+        {
+            root.AddScript<ChestPicture>(picture => picture.Chest = name);
+            root.AddScript<Animator>(static animator => animator.Controller = Motion);
+        })
+        : null;
+
     private static AnimationClip Drop()
     {
-        PoseTrack track = new() { Path = "Body" };
-        for (float time = 0; time < 0.5f; time += 0.025f)
+        Curve height = new() { Smooth = false };
+        for (int i = 0; i <= 20; i++)
         {
-            track.Move.Add(new Vector4(time, 0, DropHeight * (1 - Easing.BounceOut.At(time / 0.5f)), 0));
+            height.Points.Add(new(i * 0.025f, 1.6f * (1 - Easing.BounceOut.At(i / 20f))));
         }
 
-        track.Move.Add(new Vector4(0.5f, 0, 0, 0));
-        return new AnimationClip { Name = "Drop", Poses = { track } };
+        return ClipOf("Drop", (nameof(ChestPicture.Height), height), (nameof(ChestPicture.Stretch), new Curve((0, 1.12f), (0.16f, 1.12f), (0.22f, 0.84f), (0.34f, 1.05f), (0.44f, 1))));
     }
 
     /// <summary>Shakes, then the lid flies up, swings back a little and stays open.</summary>
     private static AnimationClip Open()
     {
-        PoseTrack body = new() { Path = "Body" };
+        Curve tilt = new() { Smooth = false };
         for (float time = 0; time < OpensAfter; time += 0.025f)
         {
-            body.Turn.Add(new Vector4(time, 0, 0, 6 * MathF.Sin(time * 48)));
+            tilt.Points.Add(new(time, 5 * MathF.Sin(time * 48)));
         }
 
-        body.Turn.Add(new Vector4(OpensAfter, 0, 0, 0));
-        body.Size.AddRange([new(OpensAfter, 1, 1, 1), new(OpensAfter + 0.08f, 1.1f, 0.9f, 1.1f), new(OpensAfter + 0.2f, 0.96f, 1.06f, 0.96f),
-            new(OpensAfter + 0.32f, 1, 1, 1)]);
-        PoseTrack lid = new() { Path = "Body/Lid" };
-        lid.Turn.AddRange([Vector4.Zero, new(OpensAfter, 0, 0, 0), new(OpensAfter + 0.14f, -OpenTurn * 1.12f, 0, 0),
-            new(OpensAfter + 0.26f, -OpenTurn * 0.94f, 0, 0), new(OpensAfter + 0.36f, -OpenTurn, 0, 0)]);
-        return new AnimationClip { Name = "Open", Poses = { body, lid } };
+        tilt.Points.Add(new(OpensAfter, 0));
+        return ClipOf(
+            "Open",
+            (nameof(ChestPicture.Tilt), tilt),
+            (nameof(ChestPicture.Lid), new Curve((0, 0), (OpensAfter, 0), (OpensAfter + 0.14f, 1.1f), (OpensAfter + 0.26f, 0.95f), (OpensAfter + 0.36f, 1))),
+            (nameof(ChestPicture.Stretch), new Curve(
+                (0, 1), (OpensAfter - 0.1f, 1), (OpensAfter, 0.86f), (OpensAfter + 0.12f, 1.1f), (OpensAfter + 0.24f, 0.97f), (OpensAfter + 0.36f, 1))));
     }
 
-    private void Show(SceneObject holder, MeshData mesh, float line)
+    private static AnimationClip ClipOf(string name, params ReadOnlySpan<(string Field, Curve Curve)> moves)
     {
-        Add(holder, mesh);
-        if (line > 0)
+        AnimationClip clip = new() { Name = name };
+        foreach ((string field, Curve curve) in moves)
         {
-            Add(new SceneObject("Outline", holder), InkHull.Around(mesh, line));
+            clip.Values.Add(new ValueTrack { Script = nameof(ChestPicture), Field = field, Curve = curve });
         }
 
-        void Add(SceneObject owner, MeshData seen) => owner.AddScript<MeshRenderer>(renderer =>
-            (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(seen, holder.Name), surface));
+        return clip;
     }
 }
-
-/// <summary>A finished chest: lit meshes in the space of its object.</summary>
-/// <param name="Lid">Around its hinge.</param>
-/// <param name="Line">Strength of the ink line around both, or 0.</param>
-internal sealed record ChestModel(MeshData Box, MeshData Lid, Vector3 Hinge, float Line);

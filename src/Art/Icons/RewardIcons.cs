@@ -8,6 +8,9 @@ internal sealed class RewardIcons : IIconSet
 {
     private const uint Silver = 0xB8CCE0;
 
+    /// <summary>What adventures bring opens as a sailor's chest, and so is announced as one.</summary>
+    private const uint SeaBlue = 0x2A86E4;
+
     private static readonly (string Name, uint Color, Shape Emblem)[] Chests =
     [
         ("Polar", 0x9FD4F2, Emblems.Snow), ("Sandy", 0xE2B25A, Emblems.Sun), ("Coastal", 0x2FA3C9, Emblems.Wave),
@@ -16,13 +19,13 @@ internal sealed class RewardIcons : IIconSet
         ("Deep", 0x1F4A7A, Emblems.Lantern), ("Reef", 0xF0705E, Emblems.Coral), ("Pelagic", 0x2E6FD0, Emblems.Fin),
         ("Monster", 0x7A2F5A, Emblems.Jaws), ("Mutated", 0x7BB32E, Emblems.Eye), ("Fire", 0xE2472F, Emblems.Flame),
         ("Ice", 0x62C4E8, Emblems.Crystal), ("None", 0x6C7A92, Emblems.Question),
-        ("DQ Chest", 0x2FA866, Emblems.Sheet), ("DailyEventChest", 0xE8853A, Emblems.Sun),
-        ("SubFreeMapChest", 0x3F8FB8, Emblems.Compass), ("StoryLineChest", 0xA04FB8, Emblems.Flag),
+        ("DQ Chest", 0x2FA866, Emblems.Sheet), ("DailyEventChest", SeaBlue, Emblems.Sun),
+        ("SubFreeMapChest", SeaBlue, Emblems.Compass), ("StoryLineChest", SeaBlue, Emblems.Flag),
         ("TutorialChest", 0xD98A3A, Emblems.Hand), ("DiverChest", 0x4A5A78, Emblems.Anchor),
-        ("LevelupChest", 0x3FA84F, Emblems.Up), ("IdleChest", 0x5F7FA8, Emblems.Hourglass), ("EndlessChest", 0x8A3FB0, Emblems.Infinity),
+        ("LevelupChest", 0x3FA84F, Emblems.Up), ("IdleChest", SeaBlue, Emblems.Hourglass), ("EndlessChest", SeaBlue, Emblems.Infinity),
         ("ObjectiveChest", 0xC24A3F, Emblems.Star), ("ReefInteractionChest", 0x2FB3A0, Emblems.Hand), ("PartyChest", 0xE255A0, Emblems.Note),
-        ("PartyHCChest", 0x9A4FE0, Emblems.Note), ("MondayLuckyChest", 0x58B03A, Emblems.Leaf.Mirror()), ("WinGachaReward", 0xF0A030, Emblems.Ball),
-        ("BossFightChest", 0x8E2434, Emblems.Jaws), ("FFBulidReward", 0x3C9AC0, Emblems.Up), ("ArenaOccupyReward", 0xC8382F, Emblems.Flag),
+        ("PartyHCChest", 0x9A4FE0, Emblems.Note), ("WinGachaReward", 0xF0A030, Emblems.Ball),
+        ("BossFightChest", SeaBlue, Emblems.Jaws), ("FFBulidReward", 0x3C9AC0, Emblems.Up), ("ArenaOccupyReward", 0xC8382F, Emblems.Flag),
         ("BubblesReward", 0x4FB8E8, Emblems.Ball),
     ];
 
@@ -35,7 +38,7 @@ internal sealed class RewardIcons : IIconSet
 
     public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes =>
     [
-        .. Chests.Select(static chest => Make("item-" + chest.Name, p => ChestIcon.Paint(p, ChestColors.Painted(chest.Color), chest.Emblem))),
+        .. Chests.Select(static chest => Make("item-" + chest.Name, LookOf(chest.Color, chest.Emblem).PaintShut)),
         .. Enumerable.Range(0, 16).Select(static tier => Make($"item-ArenaTier{tier}", p => Medal(p, tier))),
         .. Enumerable.Range(1, 60).Select(static gift => Make($"item-DonateReward{gift}", p => Sack(p, Hue((gift - 1) / 5), ((gift - 1) % 5) + 1, 0xE8B04A))),
         .. Enumerable.Range(1, 5).Select(static gift => Make($"item-DonateRewardS{gift:00}", p => Sack(p, 0xF0B02C, gift, 0xC8304A))),
@@ -46,6 +49,9 @@ internal sealed class RewardIcons : IIconSet
     ];
 
     private static KeyValuePair<string, IconRecipe> Make(string name, Action<IconPainter> paint) => new(name, new IconRecipe(paint));
+
+    private static ChestLook LookOf(uint color, Shape emblem) =>
+        new() { Board = color, Emblem = emblem, PlateSize = 1.35f, Metal = color == SeaBlue ? ChestMetal.Silver : ChestMetal.Gold };
 
     /// <summary>Twelve colours round the wheel that stand well beside each other.</summary>
     private static uint Hue(int number)

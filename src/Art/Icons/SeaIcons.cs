@@ -17,8 +17,6 @@ internal sealed class SeaIcons : IIconSet
         ["fin"] = new(Fin),
         ["bubble"] = new(Bubble),
         ["spark"] = new(p => p.Fill(Star(50, 50, 46, 9, 4, 0), 0xFFFFFF)),
-        ["chest"] = new(static p => ChestIcon.Paint(p, ChestColors.Wood)),
-        ["chest-open"] = new(OpenChest),
         ["peek"] = new(Peek),
         ["grip"] = new(Grip),
         ["hint-tail"] = new(HintTail),
@@ -79,76 +77,6 @@ internal sealed class SeaIcons : IIconSet
         .Fill(Circle(50, 50, 40) - Circle(50, 50, 37), new Rgba(.9f, 1, 1, .75f))
         .Fill(Ellipse(34, 30, 12, 6).Turn(-40, 34, 30), 0xFFFFFF, .9f)
         .Fill(Circle(68, 70, 5), 0xFFFFFF, .5f);
-
-    private static void OpenChest(IconPainter p)
-    {
-        Shape box = Path("M8 56 L92 56 L88 93 L12 93 Z", 2.5f);
-        Shape lid = Path("M9 45 C2 22 12 3 50 3 C88 3 98 22 91 45 Z", 2);
-        Shape hollow = Path("M17 44 C12 25 22 12 50 12 C78 12 88 25 83 44 Z", 1);
-        p.Body(box | lid | Box(50, 51, 42, 8, 2))
-            .Enamel(lid, 0xC97B3B, 0x7A3E1C, 4, 44, .5f, .1f, 2);
-        Gold(p, lid.Grow(-1.2f) - hollow.Grow(1.2f), 3, 46, lid);
-        p.Fill(hollow, IconPainter.Down(Rgba.Hex(0x3A1A10), Rgba.Hex(0xFFA83A), 14, 46))
-            .Fill(Stroke("M33 14 C29 24 28 34 28 46 M50 12 L50 46 M67 14 C71 24 72 34 72 46", 1.3f), 0x2A1008, .55f, hollow)
-            .Soft(Ellipse(50, 48, 30, 10), 0xFFF0A0, 9, .9f, hollow);
-        Rivets(p, (14, 30), (22, 14), (36, 7.4f), (50, 6), (64, 7.4f), (78, 14), (86, 30));
-        Treasure(p);
-
-        p.Enamel(box, 0xE09A55, 0x8A4A24, 56, 93, .5f, .28f, 2)
-            .Fill(Line(9, 68, 91, 68, 1.2f) | Line(10, 80, 90, 80, 1.2f), 0x5A2A14, .7f, box)
-            .Fill(Line(9, 69.3f, 91, 69.3f, .8f) | Line(10, 81.3f, 90, 81.3f, .8f), 0xFFD9A0, .5f, box)
-            .Fill(Box(50, 57, 44, 3.4f), 0x3A1A0C, .45f, box);
-        foreach (float x in (float[])[21, 79])
-        {
-            Gold(p, Box(x, 75, 5.2f, 20, 1), 56, 94, box);
-            Rivets(p, (x, 62), (x, 74), (x, 86));
-        }
-
-        Gold(p, box - box.Grow(-2.6f), 56, 94, box);
-        Shape plate = Path("M39 57 L61 57 L61 69 C61 76 55 79 50 81 C45 79 39 76 39 69 Z", 1.5f);
-        p.Fill(plate.Grow(2), 0x4A2210)
-            .Enamel(plate, 0xFFF0A0, 0xF59A1B, 56, 80, .7f, .25f, 1.8f)
-            .Fill(Path(CurrencyIcons.FinPath, 1.5f).Scale(.17f, 49, 67), 0x8A4208);
-    }
-
-    /// <summary>Coins and gems that fill an open chest.</summary>
-    internal static void Treasure(IconPainter p)
-    {
-        (float X, float Y)[] coins =
-        [
-            (24, 52), (36, 47), (49, 44.5f), (62, 46.5f), (75, 51), (17, 57), (30, 54), (43, 51), (56, 51), (69, 54), (82, 57),
-            (50, 57), (37, 59), (63, 59),
-        ];
-        p.Fill(Box(50, 54, 40, 10, 1), 0x4A2210);
-        foreach (var (x, y) in coins)
-        {
-            Shape coin = Ellipse(x, y, 7.6f, 6.6f);
-            p.Fill(coin.Grow(1), 0x9A4E0C)
-                .Enamel(coin, 0xFFF2A6, 0xFFA51F, y - 7, y + 7, .8f, .25f, 1.3f)
-                .Fill(Ellipse(x, y + .4f, 4.6f, 3.8f), 0xE08A14, .75f)
-                .Fill(Ellipse(x, y + .9f, 4.3f, 3.5f), 0xFFCF4A);
-        }
-
-        foreach (var (x, y, top, bottom) in ((float, float, uint, uint)[])[(29, 45, 0xE6D6FF, 0x7A46F0), (70, 44, 0xB9FFF2, 0x17A6B8)])
-        {
-            Shape gem = Polygon(.4f, new(x - 5, y - 3), new(x - 2.6f, y - 6), new(x + 2.6f, y - 6), new(x + 5, y - 3), new(x, y + 5));
-            p.Fill(gem.Grow(1), Ink)
-                .Enamel(gem, top, bottom, y - 6, y + 5, .7f, .25f, 1.2f)
-                .Fill(Polygon(0, new(x - 2, y - 3), new(x + 2, y - 3), new(x, y + 4)), 0xFFFFFF, .45f, gem);
-        }
-    }
-
-    private static void Gold(IconPainter p, Shape part, float from, float to, Shape within) => p
-        .Fill(part.Grow(.9f), 0x4A2210, 1, within)
-        .Enamel(part, 0xFFF0A0, 0xF59A1B, from, to, .75f, .28f, 1.5f, within);
-
-    private static void Rivets(IconPainter p, params (float X, float Y)[] places)
-    {
-        foreach (var (x, y) in places)
-        {
-            p.Fill(Circle(x, y + .5f, 1.9f), 0x9A4E0C).Fill(Circle(x, y, 1.5f), 0xFFF6C8);
-        }
-    }
 
     /// <summary>A shark that looks over the edge of a pop-up.</summary>
     private static void Peek(IconPainter p)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -8,10 +7,6 @@ public sealed class ChestView : Script
 {
     /// <summary>Seconds until it opens, and from then until its treasure is out.</summary>
     private const float Step = 0.5f;
-
-    private const float WidthOfModel = 2.3f;
-
-    private static readonly Quaternion SeenFromAbove = Angles.ToRotation(-14, 16, 0);
 
     private Animator? chest;
 
@@ -42,12 +37,7 @@ public sealed class ChestView : Script
         if (ChestAssetData.Of(Kind) is { } look)
         {
             Engine.Part<GameArt>();
-            SceneObject model = Engine.Assets.Load<Template>(look.ChestModelTemplate)!.Copy(SceneObject);
-            Vector2 size = SceneObject.GetScript<Placement>()!.Size;
-            model.Transform.LocalScale *= size.X / WidthOfModel;
-            model.Transform.LocalPosition = new Vector3(0, -size.Y / 2, 0);
-            model.Transform.LocalRotation = SeenFromAbove;
-            chest = model.GetScript<Animator>();
+            chest = Engine.Assets.Load<Template>(look.ChestModelTemplate)!.Copy(SceneObject).GetScript<Animator>();
         }
     }
 }

@@ -15,6 +15,7 @@ public sealed class IconPainter
     public const float Margin = 12;
 
     private const int TileSize = 8;
+    private const int Stride = 8;
 
     private static readonly Rgba Shade = new(.05f, .03f, .25f);
 
@@ -193,6 +194,12 @@ public sealed class IconPainter
             Span<float> limit = stackalloc float[TileSize * TileSize];
             for (int column = 0; column < columns; column++)
             {
+                if (column % Stride == 0 && IsFarFrom(part, column, row, blur))
+                {
+                    column += Stride - 1;
+                    continue;
+                }
+
                 var tile = new Tile(this, column * TileSize, row * TileSize, share);
                 if (!tile.Cover(part, share, blur) || !tile.Cover(within, limit))
                 {
@@ -207,6 +214,14 @@ public sealed class IconPainter
                 action(tile);
             }
         });
+    }
+
+    /// <summary>Whether a shape touches none of the next tiles in a row: most parts of an icon are small.</summary>
+    private bool IsFarFrom(Shape part, int column, int row, float blur)
+    {
+        const float half = Stride * TileSize / 2f;
+        float middle = part.Distance((((column * TileSize) + half) / scale) + left, (((row + .5f) * TileSize) / scale) + top);
+        return middle > (((half + TileSize) * 1.3f) / scale) + (blur * 1.3f);
     }
 
     private delegate void TileAction(Tile tile);
