@@ -338,8 +338,8 @@ public class BuildingBase : View
     private static string LockedHint(BuildingData building)
     {
         BuildingLevelConfigItem level = building.LevelConfig;
-        return DataManager.PlayerStatus!.UnlockedProgress < level.unlock_area_id ? $"please unlock area {level.unlock_area_id}"
-            : DataManager.PlayerStatus.Level < level.unlock_level ? $"please level up to {level.unlock_level}"
-            : "Locked!";
+        return DataManager.PlayerStatus!.UnlockedProgress >= level.unlock_area_id && DataManager.PlayerStatus.Level < level.unlock_level
+            ? LumentaLocalization.TryGet("HUD_LOCKED", ("LEVEL", level.unlock_level))
+            : LumentaLocalization.TryGet("BUILDING_SHOP_WAITS_HINT");
     }
 }

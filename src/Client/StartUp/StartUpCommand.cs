@@ -10,6 +10,7 @@ public sealed class StartUpCommand : ControllerCommand
     {
         GameEngine.Current.Part<VillageMemory>().Clear();
         StartUpManagers.Add(Facade, StartUpManagers.AfterLogin);
+        StartUpManagers.Add(Facade, StartUpManagers.Others);
         foreach (Manager manager in Facade.GetAllManagers())
         {
             manager.Engine.Guard.Run(manager, static m => m.Init());

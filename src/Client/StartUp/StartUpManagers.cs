@@ -24,6 +24,20 @@ internal static class StartUpManagers
         ManagerName.FoodRush,
     ];
 
+    /// <summary>They live as long as the village's scene.</summary>
+    public static readonly string[] OfVillage =
+    [
+        ManagerName.PutBuilding, ManagerName.Building, ManagerName.VillageTouch, ManagerName.CameraManager, ManagerName.SceneUIManager,
+        ManagerName.VillageSharkManager, ManagerName.BuildingBehaviour, ManagerName.LogicTerrain,
+    ];
+
+    /// <summary>They begin with the first village, and stay.</summary>
+    public static readonly string[] WithVillage = [ManagerName.Ads];
+
+    /// <summary>All that no list names come after those that the login brings.</summary>
+    public static string[] Others =>
+        [.. GameClasses.Managers.Keys.Except([.. First, .. BeforeLogin, .. AfterLogin, .. OfVillage, .. WithVillage]).Order(StringComparer.Ordinal)];
+
     public static void Add(AppFacade facade, string[] keys)
     {
         foreach (string key in keys)

@@ -1,3 +1,5 @@
+using Dorvane.ClientSDK;
+
 namespace ZOLT.Client.Tests.Mail;
 
 public sealed class MailboxTests : ServedGame
@@ -29,6 +31,19 @@ public sealed class MailboxTests : ServedGame
     }
 
     [Fact]
+    public void TheOldestMailStandsFirst()
+    {
+        Enter();
+        foreach ((string id, int time) in new[] { ("second", 2), ("first", 1) })
+        {
+            Remote.RemoteService.GetActionClient<PlayerMessageActionClient>()!
+                .AddNewPendingPlayerMessage(new() { msgId = id, msgType = MsgTypes.REDEEM_MAIL, timestamp = time });
+        }
+
+        Assert.Equal(["first", "second"], Mailbox.Mails.Take(2).Select(static mail => mail.msgId));
+    }
+
+    [Fact]
     public void TheMarkGoesWithTheClickAndStaysAway()
     {
         Enter("exp.add 4000");
@@ -52,6 +67,11 @@ public sealed class MailboxTests : ServedGame
         Cheat("exp.add 4000");
         Assert.True(Mailbox.HasNewMail());
         Assert.True(Mailbox.TutorialMails.Count() > before);
+        Mailbox.MarkSeen();
+        Cheat("arena.tier 3");
+        Assert.True(Mailbox.HasNewMail());
+        Mailbox.MarkSeen();
+        Assert.False(Mailbox.HasNewMail());
 
         string id = Mailbox.TutorialMails.First().mailData.ID;
         Assert.True(Actions.TryRunAction(new GameAction.MailArchive { archived = [id, id] }));

@@ -62,7 +62,7 @@ public sealed class SharkCollectionTests
         session.child_breed = "300001";
         session.state = BreedingState.BREEDING;
         session.startTime = t;
-        int needed = BreedingActionHelper.GetBreedingNeedTime(player.GameConfigCollection, player, "room");
+        const int needed = 270; // five minutes, and a tenth less for everybody
         Assert.Equal(FishData.Activity.BREED, states.CurrentActivity(shark.Id, t + needed - 1));
         Assert.Equal(FishData.Activity.TRAIN, states.CurrentActivity(shark.Id, t + needed));
     }

@@ -45,6 +45,25 @@ public sealed class Letters
     }
 
     [Fact]
+    public async Task ALetterWhoseTimeIsOverIsNotDelivered()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient client = running.NewClient();
+        Assert.Equal(0, client.Login("first"));
+        await running.Server.Database.CommitAsync([Mailbox.Send(
+            client.Service.DataContext.ProfileId!,
+            PlayerMessageCategory.NotificationMessage,
+            new() { msgId = "short", msgType = "Note", expireTime = running.Clock.GetUtcNow().ToUnixTimeSeconds() + 60 })]);
+        Assert.Equal(["short"], Pull());
+        running.Clock.Advance(60);
+        Assert.Empty(Pull());
+
+        IEnumerable<string?> Pull() => running
+            .Ask<PlayerMessageListDto>(client, new PullMessagesAction { start_list = new() { ["NotificationMessage"] = -1 } })!
+            .Msgs!.Select(static message => message.msgId);
+    }
+
+    [Fact]
     public async Task AnnouncementsComeInThePlayersLanguageUntilTheyAreOver()
     {
         await using RunningServer running = await RunningServer.StartAsync(authored: ("announcements.yaml", """

@@ -100,7 +100,8 @@ public sealed class MapEventIconController : View
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, $"Unknown battle event : {(e as MapEventInstanceBattleEvent)?.SubMode}");
+            facade.ShowHint("MAP_EVENT_UNKNOWN");
+            Engine.Log.Error($"Unknown battle event : {(e as MapEventInstanceBattleEvent)?.SubMode}");
         }
     }
 

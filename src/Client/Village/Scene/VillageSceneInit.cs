@@ -11,13 +11,6 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     private const float TransitionSeconds = 15;
     private const float StepSeconds = 0.0333f;
 
-    /// <summary>The scene's managers in the order in which they come to life. Those that the game does not have are passed over.</summary>
-    private static readonly string[] SceneManagers =
-    [
-        ManagerName.PutBuilding, ManagerName.Building, ManagerName.VillageTouch, ManagerName.CameraManager, ManagerName.SceneUIManager,
-        ManagerName.VillageSharkManager, ManagerName.BuildingBehaviour, ManagerName.LogicTerrain,
-    ];
-
     private float fixedDeltaTime;
 
     public Camera MainCamera { get; set; } = null!;
@@ -50,7 +43,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         Engine.Part<GameArt>();
         BuildReef();
         PrepareIntro();
-        foreach (string key in SceneManagers)
+        foreach (string key in StartUpManagers.OfVillage)
         {
             facade.AddManager(key, global: false);
         }
@@ -75,7 +68,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
 
         fixedDeltaTime = Engine.Time.FixedStep;
         Engine.Time.FixedStep = StepSeconds;
-        facade.AddManager(ManagerName.Ads);
+        StartUpManagers.Add(facade, StartUpManagers.WithVillage);
     }
 
     protected override void OnStart()
