@@ -36,6 +36,7 @@ internal sealed class Diary
     {
         (this.game, this.claiming, this.fighting, this.building) = (game, claiming, fighting, building);
         game.ActionDone += Note;
+        game.Met += news.Add;
     }
 
     public List<string> Lines { get; } = [];

@@ -27,7 +27,11 @@ internal sealed class MonthPlayer
         travelling = new(game, fighting);
         building = new(game, hasFisheries);
         Breeding breeding = new(game);
-        habits = [claiming, new Farming(game), building, breeding, new Feeding(game, breeding), new Trading(game), fighting, travelling, new Celebrating(game)];
+        habits =
+        [
+            claiming, new Discovering(game), new Farming(game), building, breeding, new Feeding(game, breeding), new Trading(game), fighting, travelling,
+            new Celebrating(game),
+        ];
         diary = new(game, claiming, fighting, building);
     }
 

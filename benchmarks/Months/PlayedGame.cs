@@ -23,6 +23,7 @@ internal sealed class PlayedGame : IAsyncDisposable
     private readonly bool isKept;
     private readonly ManualClock serverClock;
     private readonly List<string> troubles = [];
+    private readonly HashSet<string> met = [];
     private int passes;
     private LocalServer server = null!;
     private SdkClient client = null!;
@@ -47,6 +48,9 @@ internal sealed class PlayedGame : IAsyncDisposable
 
     /// <summary>Hears of each action by its name, and which prosperity and which food it has brought.</summary>
     public event Action<string, int, long>? ActionDone;
+
+    /// <summary>Hears of each thing that the player meets for the first time.</summary>
+    public event Action<string>? Met;
 
     /// <param name="readTables">Each side has tables of its own, as two computers would.</param>
     /// <param name="seed">Decides all that chance decides.</param>
@@ -128,6 +132,26 @@ internal sealed class PlayedGame : IAsyncDisposable
             Player.GetStorage().GetFoodHoldingCount() - food);
         Pass(seconds);
         return true;
+    }
+
+    /// <summary>Notes what not every day brings.</summary>
+    public void Meet(string thing)
+    {
+        if (met.Add(thing))
+        {
+            Met?.Invoke(thing);
+        }
+    }
+
+    public bool Has(string thing) => met.Contains(thing);
+
+    /// <summary>The messages of a kind that the player has not dealt with.</summary>
+    public List<PlayerMessage> MessagesOf(string kind) => [.. mailbox.PendingPlayerMessages.Values.Where(message => message.msgType == kind)];
+
+    public void Delete(PlayerMessage message)
+    {
+        mailbox.RunMessageAction(message.msgId!, deleteAfterRead: true, null);
+        Pass(1);
     }
 
     public void ClaimMails()

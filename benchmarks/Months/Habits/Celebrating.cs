@@ -10,7 +10,7 @@ internal sealed class Celebrating(PlayedGame game) : Habit(game)
 
     public override void Follow()
     {
-        if (!IsOpen(FeatureUnlockConfigItem.eFeature.PartyBoat) || !Has("4801"))
+        if (!IsOpen(FeatureUnlockConfigItem.eFeature.PartyBoat))
         {
             return;
         }

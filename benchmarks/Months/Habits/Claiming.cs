@@ -26,7 +26,7 @@ internal sealed class Claiming(PlayedGame game) : Habit(game)
         Learn(Arrival, isTime: true);
         Learn(SecondShark, Player.GetPlayerStatus().Level >= 2);
         Learn(FirstDuel, Player.GetArena().WinCount > 0);
-        Learn(FirstParty, IsOpen(FeatureUnlockConfigItem.eFeature.PartyBoat) && Has("4801"));
+        Learn(FirstParty, IsOpen(FeatureUnlockConfigItem.eFeature.PartyBoat));
         Learn(FirstClan, IsOpen(FeatureUnlockConfigItem.eFeature.Clan) && Has("4101"));
         Game.ClaimMails();
         if (IsOpen(FeatureUnlockConfigItem.eFeature.DailyLoginReward))

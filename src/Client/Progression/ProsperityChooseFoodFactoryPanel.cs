@@ -31,7 +31,7 @@ public sealed class ProsperityChooseFoodFactoryPanel : ProsperityChoosePanel
         foodImage.Icon = new FoodProduceVisualHelper(FarmOf(chosen)).Icon;
     }
 
-    protected override void OnSelect() => facade.SendMessageCommand(NotiConst.ON_BUILDING_BOOSTED_WITH_PROSPERITY, boosts[selectedIndex].BuildingID);
+    protected override void OnSelect() => facade.SendMessageCommand(NotiConst.ON_BUILDING_BOOSTED_WITH_PROSPERITY, boosts[SelectedIndex].BuildingID);
 
     private static BuildingData FarmOf(ProduceBoostItem boost) => DataManager.Buildings!.NewBuildingIllusion(boost.BuildingID, 1);
 }

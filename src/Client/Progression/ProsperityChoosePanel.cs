@@ -18,7 +18,9 @@ public abstract class ProsperityChoosePanel : PopupUIPanel
 
     public int defaultChoosed { get; set; }
 
-    protected int selectedIndex { get; private set; }
+    /// <summary>The place of the chosen reward in its row.</summary>
+    [NotAuthored]
+    public int SelectedIndex { get; private set; }
 
     public override void SetArg(object? argObj)
     {
@@ -34,7 +36,7 @@ public abstract class ProsperityChoosePanel : PopupUIPanel
 
     protected virtual void UpdateChoosed(int index)
     {
-        selectedIndex = index;
+        SelectedIndex = index;
         targetImage.Icon = options[index].boostItemSprite;
         list.Fill(options.Select((option, place) => option with { IsChosen = place == index, callback = () => UpdateChoosed(place) }));
     }

@@ -52,6 +52,7 @@ public sealed class RewardController : Base
             SeaAnimalItem => ("PROSPERITY_ANIMAL_BOOST", "PROSPERITY_ANIMAL"),
             PackItem => ("PROSPERITY_CHEST_REWARD", "PROSPERITY_CHEST"),
             ProduceBoostItem => ("PROSPERITY_BUILDING_BOOST", "PROSPERITY_BOOST"),
+            PrivilegeItem coupon => ("COUPON_" + coupon.ItemId, "COUPON_TEXT_" + coupon.ItemId),
             Food => ("GENERAL_FOOD", "PROSPERITY_FOOD"),
             { ItemId: ItemTypeConfig.Coin } => ("CURRENCY_COIN", "PROSPERITY_COIN"),
             { ItemId: ItemTypeConfig.Diamond } => ("CURRENCY_DIAMOND", "PROSPERITY_DIAMOND"),

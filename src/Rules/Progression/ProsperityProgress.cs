@@ -13,4 +13,8 @@ public sealed class ProsperityProgress : GameData
 
     [SerializableDataField("last_claimed_prosperity")]
     public int last_claimed_prosperity;
+
+    /// <summary>The rows of which the player has chosen a reward.</summary>
+    [SerializableDataField("chosen")]
+    public List<int> chosen = [];
 }

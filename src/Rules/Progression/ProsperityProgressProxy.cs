@@ -41,6 +41,16 @@ public sealed class ProsperityProgressProxy : RecordProxy<ProsperityProgress>
         Record.last_claimed_prosperity = prosperity;
     }
 
+    /// <summary>The first row of the table of prosperity rewards that the player has reached and from which a reward is still to be chosen.</summary>
+    public ProsperityRewardConfigItem? GetOpenChoice()
+    {
+        int prosperity = GetCurrentprosperity();
+        return GameConfigCollection.GetProsperityRewardConfig().ProsperityRewards
+            .Find(row => row.required_prosperity <= prosperity && !Record.chosen.Contains(row.level) && ProsperityHelper.IsChoice(GameConfigCollection, row));
+    }
+
+    public void NoteChoice(int prosperityRewardId) => Record.chosen.Add(prosperityRewardId);
+
     public List<Prosperity> GetProsperities() => prosperities;
 
     /// <summary>The steps above one value and up to another.</summary>

@@ -67,6 +67,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         player.Account.DeepLink = NewestOf(player.Account.DeepLink, login.FBDeferredDeepLink);
         player.Account.Created = Math.Min(player.Account.Created, now);
         new ClockCorrection(now, login.TimeZone).Apply(records);
+        GivenParties.Give(records, player.Account, player.ProfileId, now);
         records.SaveTo(player);
         player.Begin(new()
         {

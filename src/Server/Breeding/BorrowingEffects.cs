@@ -20,6 +20,23 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
     /// <summary>A player who asks, withdraws and asks again must not fill the mailboxes of others.</summary>
     private const int MostOpenRequests = 10;
 
+    /// <summary>Asks a player for a shark, and notes who may be paid for it.</summary>
+    public static void Ask(ActionTurn turn, string recipientId, string beggarId, string beggarName, string session, string breedId, long expires)
+    {
+        turn.SendMessage(recipientId, PlayerMessageCategory.NotificationMessage, new PlayerMessage
+        {
+            msgId = MessageIdOf(session),
+            msgType = MsgTypes.BORROW_SHARK_WORLD_WIDE,
+            sourceId = beggarId,
+            timestamp = turn.Time,
+            expireTime = expires,
+            properties = new() { [SHARK_BREED_ID] = breedId, [PROFILE_ID] = beggarId, [ROLE_NAME] = beggarName, [SESSION_ID] = session },
+        });
+        turn.Write("INSERT OR REPLACE INTO shark_request VALUES ($1, $2, $3, $4, $5)", recipientId, session, beggarId, breedId, expires);
+    }
+
+    public static string MessageIdOf(string session) => $"borrow-{session}";
+
     protected override object? Run(ActionTurn turn, BorrowSharkWorldWide action)
     {
         BreedingStatusData session = turn.World.Player.GetBreedingStatuses().Get(action.breedingRoomId!);
@@ -31,24 +48,7 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
             MostAsked);
         foreach (string other in others.Where(other => CountOpenRequests(turn, other) < MostOpenRequests))
         {
-            turn.SendMessage(other, PlayerMessageCategory.NotificationMessage, new PlayerMessage
-            {
-                msgId = $"borrow-{session.sessionId}",
-                msgType = MsgTypes.BORROW_SHARK_WORLD_WIDE,
-                sourceId = turn.Player.ProfileId,
-                timestamp = turn.Time,
-                expireTime = session.borrowExpiredTime,
-                properties = new()
-                {
-                    [SHARK_BREED_ID] = session.GetBorrowedBreed(),
-                    [PROFILE_ID] = turn.Player.ProfileId,
-                    [ROLE_NAME] = turn.PlayerName,
-                    [SESSION_ID] = session.sessionId!,
-                },
-            });
-            turn.Write(
-                "INSERT OR REPLACE INTO shark_request VALUES ($1, $2, $3, $4, $5)",
-                other, session.sessionId, turn.Player.ProfileId, session.GetBorrowedBreed(), session.borrowExpiredTime);
+            Ask(turn, other, turn.Player.ProfileId, turn.PlayerName, session.sessionId!, session.GetBorrowedBreed(), session.borrowExpiredTime);
         }
 
         return null;
@@ -83,14 +83,18 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
 
     protected override object? Run(ActionTurn turn, LentSharkWorldWide action)
     {
-        turn.SendMessage(action.beggarId!, PlayerMessageCategory.NotificationMessage, new PlayerMessage
+        if (ComputerPlayers.NumberOf(action.beggarId!) is null)
         {
-            msgId = $"lent-{action.sessionId}",
-            msgType = MsgTypes.LENT_SHARK_WORLD_WIDE,
-            sourceId = turn.Player.ProfileId,
-            timestamp = turn.Time,
-            properties = new() { [SESSION_ID] = action.sessionId!, [PROFILE_ID] = turn.Player.ProfileId, [ROLE_NAME] = turn.PlayerName },
-        });
+            turn.SendMessage(action.beggarId!, PlayerMessageCategory.NotificationMessage, new PlayerMessage
+            {
+                msgId = $"lent-{action.sessionId}",
+                msgType = MsgTypes.LENT_SHARK_WORLD_WIDE,
+                sourceId = turn.Player.ProfileId,
+                timestamp = turn.Time,
+                properties = new() { [SESSION_ID] = action.sessionId!, [PROFILE_ID] = turn.Player.ProfileId, [ROLE_NAME] = turn.PlayerName },
+            });
+        }
+
         turn.Write("DELETE FROM shark_request WHERE profile_id = $1 AND session = $2", turn.Player.ProfileId, action.sessionId);
         return null;
     }

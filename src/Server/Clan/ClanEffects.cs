@@ -56,7 +56,38 @@ internal sealed class SearchClanEffect : ClanEffect<SearchClan>
 
 internal sealed class GetClanInfoEffect : ClanEffect<GetClanInfo>
 {
-    protected override object? Run(ClanVisit visit, GetClanInfo action) => visit.OpenOf(visit.PlayerId) is { } clan ? visit.Describe(clan) : null;
+    protected override object? Run(ClanVisit visit, GetClanInfo action)
+    {
+        if (visit.OpenOf(visit.PlayerId) is { } clan)
+        {
+            return visit.Describe(clan);
+        }
+
+        InviteByFriend(visit);
+        return null;
+    }
+
+    /// <summary>A friend whom the computer plays asks a player without a clan to come into theirs: one at a time, while the last invitation holds.</summary>
+    private static void InviteByFriend(ClanVisit visit)
+    {
+        if (!FeatureUnlockSpecification.SatisfyBy(visit.Tables, visit.Turn.World.Player, FeatureUnlockConfigItem.eFeature.Clan))
+        {
+            return;
+        }
+
+        List<(string Friend, StoredClan Clan)> offers =
+        [
+            .. from friend in visit.Turn.GatherFriends()
+               where ComputerPlayers.NumberOf(friend.friendProfileId!) is not null
+               let clan = visit.OpenOf(friend.friendProfileId!)
+               where clan is not null && clan.Find(friend.friendProfileId) is not null && !visit.IsFull(clan)
+               select (friend.friendProfileId!, clan),
+        ];
+        if (offers is [var (friendId, wanted), ..] && !offers.Exists(offer => offer.Clan.Invited.ContainsKey(visit.PlayerId)))
+        {
+            InviteFriendJoinClanEffect.Invite(visit, wanted, visit.PlayerId, friendId, visit.Describe(friendId).name ?? "");
+        }
+    }
 }
 
 internal sealed class JoinClanEffect : ClanEffect<JoinClan>

@@ -130,7 +130,7 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
 
         if (ComputerPlayers.NumberOf(friend) is null)
         {
-            Invite(visit, clan, friend);
+            Invite(visit, clan, friend, visit.PlayerId, visit.Turn.PlayerName);
         }
         else if (!visit.IsMaster(friend))
         {
@@ -140,7 +140,8 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
         return null;
     }
 
-    private static void Invite(ClanVisit visit, StoredClan clan, string friend)
+    /// <summary>Puts an invitation into a player's mailbox, unless one still holds.</summary>
+    public static void Invite(ClanVisit visit, StoredClan clan, string friend, string senderId, string senderName)
     {
         if (!clan.Invited.TryAdd(friend, visit.Now + Validity))
         {
@@ -151,12 +152,12 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
         {
             msgId = $"{clan.Id}-invitation-{visit.Now}",
             msgType = MsgTypes.JOIN_CLAN_INVITATION,
-            sourceId = visit.PlayerId,
+            sourceId = senderId,
             timestamp = visit.Now,
             expireTime = clan.Invited[friend],
             properties = new()
             {
-                [JoinClanInvitationMsgProps.SENDER_NAME] = visit.Turn.PlayerName,
+                [JoinClanInvitationMsgProps.SENDER_NAME] = senderName,
                 [JoinClanInvitationMsgProps.CLAN_NAME] = clan.Data.clanName!,
                 [JoinClanInvitationMsgProps.CLAN_ID] = clan.Id,
                 [JoinClanInvitationMsgProps.BADGE_ID] = clan.Data.badgeId.ToString(),

@@ -5,16 +5,20 @@ namespace ZOLT.Server;
 
 internal sealed class PullMessagesEffect : ActionEffect<PullMessagesAction>
 {
-    protected override object Run(ActionTurn turn, PullMessagesAction action) => new PlayerMessageListDto
+    protected override object Run(ActionTurn turn, PullMessagesAction action)
     {
-        Msgs =
-        [
-            .. from category in action.start_list ?? []
-               from message in Mailbox.List(turn.Services.Database, turn.Player.ProfileId, category.Key, category.Value)
-               where !message.IsExpired(turn.Time)
-               select message,
-        ],
-    };
+        Strangers.AskNowAndThen(turn);
+        return new PlayerMessageListDto
+        {
+            Msgs =
+            [
+                .. from category in action.start_list ?? []
+                   from message in Mailbox.List(turn.Services.Database, turn.Player.ProfileId, category.Key, category.Value)
+                   where !message.IsExpired(turn.Time)
+                   select message,
+            ],
+        };
+    }
 }
 
 /// <remarks>The handler grants the items that the client names; so they must be those of the message.</remarks>

@@ -15,9 +15,16 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     private const int NewsSpread = 300;
     private const int WholeShare = 10_000;
 
+    /// <summary>One of so many news tells of a family.</summary>
+    private const int FamilyNews = 5;
+
     /// <summary>The species from the most common to the rarest.</summary>
+    /// <remarks>Nobody has a secret one, whose name would be in the news then.</remarks>
     private readonly List<NormalBreed> species =
-        [.. tables.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(_ => true).OrderBy(breed => breed.Star).ThenBy(breed => breed.StarQuality)];
+    [
+        .. tables.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(static breed => !breed.IsHidenType)
+            .OrderBy(static breed => breed.Star).ThenBy(static breed => breed.StarQuality),
+    ];
 
     public int Count => source.FirstNames.Count * source.LastNames.Count;
 
@@ -73,7 +80,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     /// <summary>Everybody has sold some species, and each another, so that none is owned by all.</summary>
     private static bool Kept(int number, int place) => (number + (place * 5)) % 8 != 0;
 
-    /// <summary>The rare sharks that were born in a span of time, one every 10 to 20 minutes.</summary>
+    /// <summary>The rare sharks that were born in a span of time, one every 10 to 20 minutes. Now and then one of them has completed its family.</summary>
     public IEnumerable<BroadcastMessageDTO> GetBroadcasts(long after, long now)
     {
         for (long slot = Math.Max(after, now - TimeSpan.SecondsPerDay) / NewsInterval; slot * NewsInterval <= now; slot++)
@@ -82,20 +89,37 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
             long time = (slot * NewsInterval) + dice.Next(NewsSpread);
             int number = dice.Next(Count);
             List<NormalBreed> owned = [.. SpeciesOf(number, time).Where(breed => breed.ShouldBroadcastMessage)];
-            if (time > after && time <= now && owned.Count > 0)
+            if (time <= after || time > now || owned.Count == 0)
             {
-                yield return new()
-                {
-                    MessageId = $"computer-{slot}",
-                    SenderId = IdOf(number),
-                    SenderName = NameOf(number),
-                    SendTimestamp = time,
-                    MessageType = MsgTypes.GET_SHARK,
-                    MessageBody = [owned[dice.Next(owned.Count)].BreedId],
-                    BroadcastChannel = "SharkGet",
-                };
+                continue;
             }
+
+            string newborn = owned[dice.Next(owned.Count)].BreedId;
+            List<int> families = slot % FamilyNews == 0 ? FamiliesOf(number, time) : [];
+            bool isFamily = families.Count > 0;
+            yield return new()
+            {
+                MessageId = $"computer-{slot}",
+                SenderId = IdOf(number),
+                SenderName = NameOf(number),
+                SendTimestamp = time,
+                MessageType = isFamily ? MsgTypes.COLLECT_FAMILY : MsgTypes.GET_SHARK,
+                MessageBody = [isFamily ? families[dice.Next(families.Count)].ToString() : newborn],
+                BroadcastChannel = isFamily ? "SharkFamilyReward" : "SharkGet",
+            };
         }
+    }
+
+    /// <summary>The families of which a player has had every species.</summary>
+    private List<int> FamiliesOf(int number, long time)
+    {
+        List<NormalBreed> had = species[..Math.Min(StateOf(number, time).Species, species.Count)];
+        return
+        [
+            .. from family in had.GroupBy(static breed => breed.FamilyID)
+               where family.Count() == species.Count(breed => breed.FamilyID == family.Key)
+               select family.Key,
+        ];
     }
 }
 

@@ -27,6 +27,10 @@ internal sealed class PlayerAccount : SerializableDataBase
     [SerializableDataField("welcome_mails")]
     public int WelcomeMails { get; set; }
 
+    /// <summary>The day, counted from 1970, on which the player was last given a party; 0 for none yet.</summary>
+    [SerializableDataField("last_given_party")]
+    public long LastGivenParty { get; set; }
+
     /// <summary>The player begins anew at the next login.</summary>
     [SerializableDataField("reset")]
     public bool IsReset { get; set; }

@@ -8,8 +8,6 @@ namespace ZOLT.Client.Tests.Arena;
 /// <summary>A player on the arena's globe, with a server.</summary>
 public sealed class ArenaGlobeTests : ServedGame
 {
-    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
-
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();

@@ -235,7 +235,7 @@ public sealed class BreedingTests : ServedGame
     [Fact]
     public void ATurnOfTheWheelCostsWhatItsButtonSaysAlsoAfterTheHappyHours()
     {
-        EnterWithNest("exp.add 60000", "shark.add 100001 60", "shark.add 300001 60");
+        EnterWithNest("exp.add 15000", "shark.add 100001 60", "shark.add 300001 60");
         Run.Frame(8 * 3600);
         GoBreedingHelper.OpenUI("100003", "pedia");
         Tap(Await<BreedingEntrancePanel>().goButton);

@@ -14,8 +14,6 @@ public sealed class CardKindsTests : ServedGame
 
     private SceneObject sheet = null!;
 
-    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
-
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();

@@ -7,8 +7,6 @@ namespace ZOLT.Client.Tests.Encyclopedia;
 /// <summary>The book of all species and the presentation of a new one, in the whole game with a server of its own.</summary>
 public sealed class SharkBookTests : ServedGame
 {
-    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
-
     private SharksPanel Book => Run.Find<SharksPanel>()!;
 
     [Fact]
@@ -56,10 +54,10 @@ public sealed class SharkBookTests : ServedGame
     [Fact]
     public void ASpeciesIsBoughtOnItsCardAndStaysUnlocked()
     {
-        Start("item.add 104001 9000");
+        Start("exp.add 15000", "item.add 104001 9000");
         Open();
-        Tap(Card("200011"));
-        Assert.False(Card("200011").unlockBreedButton.costButtonController.SceneObject.IsActive, "The tables don't sell this one.");
+        Tap(Card("300016"));
+        Assert.False(Card("300016").unlockBreedButton.costButtonController.SceneObject.IsActive, "This one waits for a higher level.");
 
         SharkPediaFamilyCardView card = Card("100004");
         Tap(card);
@@ -75,20 +73,20 @@ public sealed class SharkBookTests : ServedGame
     [Fact]
     public void ASecretSpeciesComesOutWhenItsFamilyIsThere()
     {
-        Start("shark.add 100004 1", "shark.add 200011 1", "shark.add 300004 1");
+        Start("shark.add 100007 1", "shark.add 100010 1", "shark.add 200012 1");
         Open();
-        Tap(Card("200012"));
+        Tap(Card("100020"));
         Assert.Null(Pages.GetPopUpPageInfo(PageEnum.SHARK_FIND_NEW_SPECIE_INFO));
-        Assert.DoesNotContain("300005", SharksPanel.GetDisplayableSharkBreeds());
+        Assert.DoesNotContain("100014", SharksPanel.GetDisplayableSharkBreeds());
 
-        SharkPediaFamilyCardView card = Card("300005");
+        SharkPediaFamilyCardView card = Card("100014");
         SceneObject sparkle = card.SceneObject.GetScript<SharkCardPediaIsFoundController>()!.vfxGameObject;
         Assert.Equal((true, ""), (sparkle.Active, FaceOf(card).Title));
         Tap(card);
         Tap(Await<SharkInfoFindNewSpeciePanel>().confirmButton);
         LetPass(0.3);
         Assert.Equal((false, false), (sparkle.Active, FaceOf(card).IsPrint));
-        Assert.Contains("300005", SharksPanel.GetDisplayableSharkBreeds());
+        Assert.Contains("100014", SharksPanel.GetDisplayableSharkBreeds());
         AssertSessionLives();
     }
 
@@ -147,13 +145,13 @@ public sealed class SharkBookTests : ServedGame
     }
 
     [Theory]
-    [InlineData(PediaBrief.Type.NewShark, "100004")]
-    [InlineData(PediaBrief.Type.FoundHidden, "100004", "200011", "300004")]
-    [InlineData(PediaBrief.Type.FamilyCollection, "100004", "200011", "300004", "300005")]
+    [InlineData(PediaBrief.Type.NewShark, "100007")]
+    [InlineData(PediaBrief.Type.FoundHidden, "100007", "100010", "200012")]
+    [InlineData(PediaBrief.Type.FamilyCollection, "100007", "100010", "200012", "100014")]
     public void ThePresentationTellsHowFarTheFamilyHasCome(PediaBrief.Type type, params string[] owned)
     {
         Start([.. owned.Select(static id => $"shark.add {id} 1")]);
-        PediaBrief brief = Present("100004");
+        PediaBrief brief = Present("100007");
         Assert.Equal(type, brief.type);
         Run.RunUntil(() => brief.Buttons.Active, 300);
         Assert.Equal(

@@ -13,8 +13,6 @@ public sealed class FeedingTests : ServedGame
 
     private SharkFeedStageUI Page => Run.Find<SharkFeedStageUI>()!;
 
-    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
-
     [Fact]
     public void AHeldButtonFeedsASharkToLevelThree()
     {

@@ -8,13 +8,13 @@ namespace ZOLT.Client.Tests.Landmarks;
 public sealed class MountainLandMarkTests : ServedGame
 {
     [Fact]
-    public void ALandMarkWakesWithItsTerraceOrWithATapAfterIt()
+    public void ALandMarkWakesWithATapAndTellsItsStoryAgainWithTheNext()
     {
         Enter("exp.add 900000", "food.add 90000000");
         MountainLandMarkView lamp = LandMark(1), market = LandMark(2);
         OpenReefTo(7);
         lamp.OnClick();
-        Assert.Equal((LandMarkUnlockState.ONLY_MAP_AREA_UNLOCKED, LandMarkUnlockState.UNLOCKED), (lamp.state, market.state));
+        Assert.Equal((LandMarkUnlockState.ONLY_MAP_AREA_UNLOCKED, LandMarkUnlockState.ONLY_REEF_AREA_UNLOCKED), (lamp.state, market.state));
         Assert.Null(Pages.GetPopUpPageInfo(PageEnum.VILLAGE_LANDMARK_UNLOCK_FINISH));
 
         OpenReefTo(8);
@@ -25,11 +25,10 @@ public sealed class MountainLandMarkTests : ServedGame
         Assert.Equal(LandMarkUnlockState.UNLOCKED, lamp.state);
         Assert.NotEmpty(lamp.unlockedView.AllFish);
 
-        // It has no feature to open, and is presented only once.
         ClosePopUps();
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.VILLAGE_LANDMARK_UNLOCK_FINISH) is null, 60);
         lamp.OnClick();
-        Run.Game.Frames(3);
-        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.VILLAGE_LANDMARK_UNLOCK_FINISH));
+        Await<LandMarkUnlockFinish>();
         AssertSessionLives();
     }
 

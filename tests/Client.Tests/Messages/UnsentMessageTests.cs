@@ -33,9 +33,6 @@ public sealed partial class UnsentMessageTests
 
         // The server always sends the whole list of packs, as "NewPromotionPacks".
         "PromotionPackUpdated",
-
-        // A party that the game gives comes with the records of a login, which raise no events.
-        "SYSTEM_PARTY_CREATED",
     ];
 
     [Fact]

@@ -8,8 +8,6 @@ namespace ZOLT.Client.Tests.SharkPages;
 /// <summary>The page of a shark or a species, in the whole game with a server of its own.</summary>
 public sealed class SharkInfoTests : ServedGame
 {
-    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
-
     private SharkInfoPanel Page => Run.Find<SharkInfoPanel>()!;
 
     private InfoSharkVisual Model => Page.listObj.Item!.sharkVisual;
@@ -160,7 +158,7 @@ public sealed class SharkInfoTests : ServedGame
         {
             Page.listObj.Switch(place);
             Run.RunUntil(() => Page.unit!.Id == breedId, 5);
-            Assert.Equal(breedId is not ("200007" or "300005" or "200012"), Page.infoView.SceneObject.Active);
+            Assert.Equal(breedId is not ("100014" or "100020" or "200018"), Page.infoView.SceneObject.Active);
             for (int tab = 0; tab < Page.tabGroup.Bar.Tabs.Count; tab++)
             {
                 Page.tabGroup.Switch(tab);

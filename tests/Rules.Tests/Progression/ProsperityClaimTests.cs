@@ -22,6 +22,24 @@ public sealed class ProsperityClaimTests
     }
 
     [Fact]
+    public void OneRewardIsChosenFromEachRowThatOffersSeveral()
+    {
+        PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs);
+        Assert.Null(player.GetProsperityProgress().GetOpenChoice());
+        player.GetPlayerStatus().AddPlayerExp(9000);
+
+        ProsperityRewardConfigItem row = player.GetProsperityProgress().GetOpenChoice()!;
+        player.Refuses<ValidationException>(new ChooseProsperityReward { prosperityRewardId = row.level, index = row.rewards.Count });
+        player.Refuses<ValidationException>(new ChooseProsperityReward { prosperityRewardId = row.level + 1 });
+        ChooseProsperityReward last = new() { prosperityRewardId = row.level, index = row.rewards.Count - 1 };
+
+        Item chosen = (Item)player.Run(last)!;
+
+        Assert.Equal(row.rewards[^1].id, chosen.ItemId);
+        player.Refuses<ValidationException>(last);
+    }
+
+    [Fact]
     public void AStepOfTheRewardTableGivesItsRow()
     {
         PlayerData player = TestWorld.NewPlayer();

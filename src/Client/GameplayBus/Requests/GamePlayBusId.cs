@@ -12,6 +12,7 @@ public static class GamePlayBusId
     public const string PageClear = "PageClear";
     public const string DailyLogin = "DailyLogin";
     public const string SystemParty = "SystemParty";
+    public const string ProsperityChoice = "ProsperityChoice";
     public const string MondayLuckyDraw = "MondayLuckyDraw";
     public const string ArenaLevelUp = "ArenaLevelUp";
     public const string FoodRush = "FoodRush";

@@ -46,8 +46,15 @@ internal static class NewsOfTheDay
         Facade.AskBus(GamePlayBusId.DailyLogin, "daily login ui push pack", OpenLoginReward);
     }
 
-    /// <summary>The lucky draw is offered once after the game has started.</summary>
-    public static void OnSessionStarted() => Facade.AskBus(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
+    /// <summary>The lucky draw is offered once after the game has started, and a party that the login has brought is told of.</summary>
+    public static void OnSessionStarted()
+    {
+        Facade.AskBus(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
+        if (DataManager.PartyStatus!.GetSystemParty() is { isStarted: false })
+        {
+            Facade.SendMessageCommand(PlayerDataUpdateEventConst.SYSTEM_PARTY_CREATED);
+        }
+    }
 
     private static void OpenLoginReward()
     {

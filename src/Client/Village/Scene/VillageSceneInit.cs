@@ -60,6 +60,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
             life.Prey = Prey;
         });
         StartRoutine(NewsOfTheDay.InitLoginReward(this));
+        ProsperityChoices.Offer(facade);
         if (!Memory.SessionStarted)
         {
             Memory.SessionStarted = true;
