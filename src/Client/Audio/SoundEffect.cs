@@ -1,12 +1,15 @@
 namespace ZOLT;
 
 /// <summary>Sounds when its object comes into the scene. Effects, pages and ambience carry it with the names of their events.</summary>
+/// <remarks>Music and sounds that come again fall silent with a hidden object, and go on when it is shown again.</remarks>
 public sealed class SoundEffect : Base
 {
+    private bool hasStarted;
+
     /// <summary>What is played, in this order.</summary>
     public List<string> Events { get; } = [];
 
-    /// <summary>The events are music, which goes on as long as the object lives, unless it waits for the next scene.</summary>
+    /// <summary>The events are music, which goes on as long as the object is there, unless it waits for the next scene.</summary>
     public bool Music { get; set; }
 
     /// <summary>Plays before any script of the object starts, rather than just before its first frame.</summary>
@@ -31,20 +34,26 @@ public sealed class SoundEffect : Base
         }
     }
 
-    protected override void OnStart()
+    protected override void OnEnabled()
     {
-        if (Delay > 0 || Period > 0)
+        if (hasStarted && (Music || Period > 0))
         {
-            StartTimer("Play", Delay, Play, Period > 0 ? Period : null);
-        }
-        else if (!AtCreation)
-        {
-            Play();
+            Begin(Music ? 0 : Delay);
         }
     }
 
-    protected override void OnDestroyed()
+    protected override void OnStart()
     {
+        hasStarted = true;
+        if (!AtCreation || Delay > 0 || Period > 0)
+        {
+            Begin(Delay);
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        StopTimer(nameof(Play));
         if (Music)
         {
             foreach (string piece in Events.Where(static e => AudioManager.GetEventByKey(e) is not { EndsWithNextScene: true }))
@@ -52,8 +61,18 @@ public sealed class SoundEffect : Base
                 AudioManager.Stop(piece);
             }
         }
+    }
 
-        base.OnDestroyed();
+    private void Begin(float delay)
+    {
+        if (delay > 0 || Period > 0)
+        {
+            StartTimer(nameof(Play), delay, Play, Period > 0 ? Period : null);
+        }
+        else
+        {
+            Play();
+        }
     }
 
     private void Play()

@@ -3,11 +3,8 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Shows what the player has got: a chest opens and throws it out. The rewards themselves are booked before.</summary>
-/// <remarks>Once they are taken, a shark that was among them presents itself.</remarks>
 public sealed class GetRewardPanel : PopupUIPanel
 {
-    private List<Item> rewards = [];
-
     public RewardStage Rewards { get; set; } = null!;
 
     public Label Reason { get; set; } = null!;
@@ -27,8 +24,7 @@ public sealed class GetRewardPanel : PopupUIPanel
         Light.Color = ChestAssetData.Of(param.chestVisual)?.Light ?? Light.Color;
 
         DoubleRewardView.Active = param.isDouble;
-        rewards = ItemPackService.UnpackItems(param.rewardItems);
-        Rewards.Play(rewards.ConvertAll(Gifts.Of));
+        Rewards.Play(ItemPackService.UnpackItems(param.rewardItems).ConvertAll(Gifts.Of));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -37,10 +33,6 @@ public sealed class GetRewardPanel : PopupUIPanel
         {
             base.CloseSelf(animType);
             facade.SendMessageCommand(NotiConst.ON_CHEST_UI_CLOSE);
-            foreach (FishItem shark in rewards.OfType<FishItem>())
-            {
-                TutorialPanelParam_GainShark.PresentGift(this, shark.BreedId, shark.Level);
-            }
         }
     }
 }

@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -7,8 +8,15 @@ public sealed class StorageUpgradePanel : BuildingUpgradePanel
 {
     public UIList figures { get; set; } = null!;
 
+    /// <summary>The storage is shown as it was built: what counts is its room.</summary>
+    protected override void Refresh()
+    {
+        buildingIcon.Icon = BuildingPictures.OfFirstLevel(buildingData.VisualId);
+        figures.Fill([RoomOf(buildingData)]);
+    }
+
     /// <summary>The room now, and what the next level adds.</summary>
-    public static Outcome RoomOf(BuildingData building)
+    private static Outcome RoomOf(BuildingData building)
     {
         StorageProxy storage = DataManager.Storage!;
         StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(building.ConfigId);
@@ -21,14 +29,14 @@ public sealed class StorageUpgradePanel : BuildingUpgradePanel
         int more = storage.GetNextCapacity(stock) - now;
         return new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now))), more > 0 ? $"+{Amounts.Write(more)}" : "");
     }
-
-    protected override void Refresh() => figures.Fill([RoomOf(buildingData)]);
 }
 
 /// <summary>Offers to finish the work on a storage at once, and says how much room that brings. Unlike its kin it is a full page.</summary>
 public sealed class StorageUpgradeSkipPanel : UpgradeSkipPanel
 {
-    public UIList figures { get; set; } = null!;
+    public Label currentText { get; set; } = null!;
+
+    public Label nextText { get; set; } = null!;
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
@@ -38,5 +46,10 @@ public sealed class StorageUpgradeSkipPanel : UpgradeSkipPanel
         }
     }
 
-    protected override void Refresh() => figures.Fill([StorageUpgradePanel.RoomOf(buildingData!)]);
+    protected override void Refresh()
+    {
+        StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(buildingData!.ConfigId);
+        currentText.SetRawText($"{DataManager.Storage!.GetCapacity(stock)}");
+        nextText.SetRawText($"{DataManager.Storage.GetNextCapacity(stock)}");
+    }
 }

@@ -11,7 +11,7 @@ public static class IncreaseFoalPossibilityHelper
     private const int Full = 100;
 
     /// <summary>A price stands for so many points.</summary>
-    private const double PointsPerPrice = 10;
+    private const decimal PointsPerPrice = 10;
 
     /// <summary>There is something left to raise, and the player can pay.</summary>
     public static bool CanInc(ItemActionContext context, string roomId, int index) =>
@@ -23,10 +23,12 @@ public static class IncreaseFoalPossibilityHelper
         GameConfigCollection configs = context.GameConfigCollection;
         PlayerData player = context.PlayerData;
         Item cost = GetTarget(configs, player, roomId, index).GetIncreasePossibilityCost();
-        float factor = configs.GetBreedingSettingConfig().GetIncreasePossibilityPriceFactor(GetRaises(player, roomId, index));
+
+        // In decimals, since the price is rounded up: 1.2 in binary is a little more than that.
+        decimal factor = (decimal)configs.GetBreedingSettingConfig().GetIncreasePossibilityPriceFactor(GetRaises(player, roomId, index));
         cost.Amount = (index == ChildIndex && BreedingActionHelper.IsFirstBreeding(player)) || IsFreeByCoupon(context, index)
             ? 0
-            : (long)Math.Ceiling((double)factor * cost.Amount * GetIncPossibility(configs, player, roomId, index) / PointsPerPrice);
+            : (long)Math.Ceiling(factor * cost.Amount * GetIncPossibility(configs, player, roomId, index) / PointsPerPrice);
         return cost;
     }
 

@@ -32,6 +32,40 @@ public sealed class SceneSoundTests : ServedGame
         Assert.Equal(plain, Ambience(), 0.01f);
     }
 
+    /// <summary>The two share a scene, and one of them is hidden.</summary>
+    [Fact]
+    public void OnlyThePlaceThatIsSeenIsHeard()
+    {
+        Enter();
+        Run.RunUntil(() => Audio.Music.SequenceEqual(["ZOLTMUSVillageLp"]));
+        WeatherSystem weather = Run.Find<WeatherSystem>()!;
+        weather.m_timeStep = 0;
+        Run.RunUntil(() => !weather.IsSunny);
+        weather.m_timeStep = 600;
+        Assert.True(MostVoices() > 1);
+
+        Go(SceneType.Trial);
+        Run.RunUntil(() => Audio.Music.Count > 0);
+        LetPass(2);
+        Assert.Equal((1, "ZOLTMUSTrialLp"), (MostVoices(), Assert.Single(Audio.Music)));
+
+        Go(SceneType.VILLAGE);
+        Assert.Equal("ZOLTMUSVillageLp", Assert.Single(Audio.Music));
+        Assert.True(MostVoices() > 1);
+
+        // From a fight the player comes back to the trials.
+        Go(SceneType.ARENA);
+        Go(SceneType.Trial);
+        LetPass(10);
+        Assert.Equal("ZOLTMUSTrialLp", Assert.Single(Audio.Music));
+
+        int MostVoices() => Enumerable.Range(0, 100).Max(_ =>
+        {
+            LetPass(0.2);
+            return Run.Game.Platform.Sound.Voices.Count;
+        });
+    }
+
     [Fact]
     public void BattlesHaveMusic()
     {

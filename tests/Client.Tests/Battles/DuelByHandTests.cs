@@ -158,6 +158,32 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.DoesNotContain(Battles.Service!.Log.Input, static input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE);
     }
 
+    /// <summary>A thumb rests on the button of the skill, and no movement may count twice.</summary>
+    [Theory]
+    [InlineData("Skill", true)]
+    [InlineData("Card/Touch", true)]
+    [InlineData(null, false)]
+    public void AQuickSwipeOffACardFiresItsSkillWhereverItBeginsOnIt(string? from, bool fires)
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleHUDSharkInstance card = AwaitReadyCards()[0];
+        Placement whole = card.SceneObject.GetScript<Placement>()!;
+        Vector2 at = (from is null ? whole : card.SceneObject.FindChild(from)!.GetScript<Placement>()!).ScreenMiddle;
+        Vector2 above = whole.ScreenMiddle + new Vector2(0, 400);
+        at = from is null ? above : at;
+        Run.Game.Press(at);
+        Run.Game.Frame();
+        for (int step = 1; step <= 4; step++)
+        {
+            Run.Game.MoveTo(Vector2.Lerp(at, from is null ? whole.ScreenMiddle : above, step / 4f));
+            Run.Game.Frame();
+        }
+
+        Run.Game.Release(from is null ? whole.ScreenMiddle : above);
+        Run.Game.Frames(10);
+        Assert.Equal(fires ? 1 : 0, Battles.Service!.Log.Input.Count(static input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE));
+    }
+
     [Fact]
     public void ALostDuelShowsTheFoesSharksOrKeysAndItsAdviceLeadsToTheSharkToFeed()
     {
@@ -232,6 +258,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
     public void AbandonedBattlesAreLost(bool byHand)
     {
         BeginDuel(level: 60, foes: 60);
+        Cheat("shark.add 300001 60");
         Run.RunUntil(() => Battles.Service!.Frame > 20);
         Battles.PauseAndPlay();
         Run.RunUntil(() => Run.Find<BattleSceneResumePanel>() is not null);

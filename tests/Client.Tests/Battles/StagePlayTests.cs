@@ -36,6 +36,17 @@ public sealed class StagePlayTests : StagedBattle
         }
     }
 
+    /// <summary>The stage outlives its battle by a few frames.</summary>
+    [Fact]
+    public void ARestartInTheMiddleOfAFightTroublesNoShark()
+    {
+        Begin(NoVillage);
+        Duel([Shark("Tiger_Shark")], [Shark("Megalodon")]);
+        Run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
+        Run.RunUntil(() => Run.Find<DuelSharkVisual>() is null);
+        AssertNothingWentWrong();
+    }
+
     [Fact]
     public void TheSkillCameraLooksAcrossBothAndGivesEverythingBack()
     {

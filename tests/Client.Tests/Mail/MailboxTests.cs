@@ -1,4 +1,5 @@
 using Dorvane.ClientSDK;
+using Vantor;
 
 namespace ZOLT.Client.Tests.Mail;
 
@@ -53,6 +54,16 @@ public sealed class MailboxTests : ServedGame
         button.TriggerFeature();
         Assert.False(button.IsNew);
         Assert.False(Mailbox.HasNewMail());
+    }
+
+    /// <summary>Other buttons don't call newcomers, whom a gift welcomes here.</summary>
+    [Fact]
+    public void ANewPlayerSeesThatMailHasCome()
+    {
+        Enter();
+        HudButtonMail button = Run.Find<HudButtonMail>()!;
+        Run.RunUntil(() => button.IsNew);
+        Assert.Equal("!", button.SceneObject.GetScript<RoundButton>()!.Mark);
     }
 
     [Fact]

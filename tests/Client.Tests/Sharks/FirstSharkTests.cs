@@ -37,43 +37,32 @@ public sealed class FirstSharkTests : ServedGame
         }
     }
 
-    /// <summary>The others still wait to be presented when the last of the family comes: each page would celebrate the same family.</summary>
+    /// <summary>Neither a reward that waits for the whole family nor minutes on other pages take a presentation from the player.</summary>
     [Fact]
-    public void AWholeFamilyIsCelebratedOnceWithItsLastMember()
-    {
-        Begin(OnlyPages);
-        Cheat("tutorial.close", "exp.add 3000");
-        HeardRequests orders = HeardRequests.Of(Run.Facade);
-        foreach (string breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => breed.FamilyID == 1).Select(static breed => breed.Id))
-        {
-            Cheat($"shark.add {breed} 1");
-        }
-
-        LetPass(1);
-        GameplayBusRequestOrder[] presented = [.. orders.Where(order => Opens(order.Action))];
-        Assert.Equal("PediaFamily", Assert.Single(presented).ProfileId);
-
-        bool Opens(Action action)
-        {
-            ClosePopUps();
-            action();
-            return Pages.GetPopUpPageInfo(PageEnum.SHARK_PEDIA_BRIEF) is not null;
-        }
-    }
-
-    [Fact]
-    public void ANewbornThatIsSoldAtOnceIsNotPresented()
+    public void EveryNewSpeciesOfAFamilyIsPresentedHoweverLateAndOneAtATime()
     {
         Begin(OnlyPages);
         Cheat("tutorial.close", "exp.add 3000");
         LetPass(1);
         ClosePopUps();
-        HeardRequests orders = HeardRequests.Of(Run.Facade);
-        Cheat("shark.add 200003 1");
-        LetPass(1);
-        Cheat("shark.rmb 200003");
-        Assert.Single(orders, static order => order.ProfileId == "PediaCollection").Action();
-        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.SHARK_PEDIA_BRIEF));
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        List<string> family = [.. DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => breed.FamilyID == 1).Select(static breed => breed.Id)];
+        family.ForEach(breed => Cheat($"shark.add {breed} 1"));
+        LetPass(90);
+
+        List<string> presented = [];
+        for (int visit = 0; visit < family.Count; visit++)
+        {
+            Pages.PopUpPage(PageEnum.APP_SETTING);
+            LetPass(1);
+            ClosePopUps();
+            presented.Add(Await<PediaBrief>().BreedName.Text);
+            LetPass(1);
+            Assert.Single(Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH));
+            ClosePopUps();
+        }
+
+        Assert.Equal(family.Select(static breed => SharkNames.Of(DataManager.Breeds.Get<Breed>(breed))), presented);
     }
 
     /// <summary>Who goes on duelling for minutes would hear nothing of it at home.</summary>

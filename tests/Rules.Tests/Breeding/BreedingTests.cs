@@ -220,6 +220,21 @@ public sealed class BreedingTests
         player.Refuses<InsufficientResourcesException>(new IncreaseFoalPossibility { breedingRoomId = room, index = 2 });
     }
 
+    [Fact]
+    public void ARaiseCostsNoDiamondMoreThanItsFactorSays()
+    {
+        const string dearer = """
+            BreedingSettings.price_factors := [120]
+            BreedingSettings.star_weights[*].weights := [1]
+            Breed[*].breeding_possibility_cost = 10
+            """;
+        PlayerData breeder = TestWorld.NewPlayer(configs: TestWorld.Patched(TablePatch.Read(new StringReader(dearer), "test")));
+        string nest = breeder.AddBuilding("3001");
+        BreedingStatusData session = breeder.GetBreedingStatuses().Get(nest);
+        (session.parents_breed, session.possibilities) = (["300023", "100011"], [90, 5, 5]);
+        Assert.Equal(12, IncreaseFoalPossibilityHelper.GetIncCost(breeder.Context(), nest, 0).Amount);
+    }
+
     /// <summary>Skips for known species are cheaper three times a day.</summary>
     [Fact]
     public void CheapSkipsBeginAnewEveryDay()

@@ -17,7 +17,7 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
     public static BattleAdvice Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, Base call)
     {
         BattleAdvice advice = own.Sum(StarsOf) < foes.Sum(StarsOf) ? BreedRarer(call, Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars))
-            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) ? Feed(call, BattleClassLook.RecordOf(own.MaxBy(GainOfFood)!))
+            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater)
             : own.TrueForAll(HasAllSkills) ? BreedRarer(call, MostStars)
             : Train(call);
         return WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") } : advice;
@@ -27,12 +27,9 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         "egg", LumentaLocalization.TryGet("BATTLE_ADVICE_BREED", ("STARS", stars)), "BUTTON_GO_BREED",
         new GoToBreedingHouseBehaviour(call, [SceneType.VILLAGE]), stars);
 
-    /// <remarks>A lent shark is none of the player's to feed, but others are.</remarks>
     private static BattleAdvice Feed(Base call, FishData shark) => new(
         "food", LumentaLocalization.TryGet("BATTLE_ADVICE_FEED", ("SHARK", SharkNames.Of(shark))), "FEEDING_BUTTON",
-        new OpenSharkInfoUIBehaviour(call, [SceneType.VILLAGE], shark.BreedId) is { IsPossible: true } way
-            ? way
-            : new GoToPediaBehaviour(call, [SceneType.VILLAGE], forShark: true));
+        new OpenSharkInfoUIBehaviour(call, [SceneType.VILLAGE], shark.BreedId));
 
     private static BattleAdvice Train(Base call) => new(
         "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",
@@ -46,14 +43,16 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         && own.ConvertAll(BattleClassLook.RecordOf) is var team
         && ClassMeetings.Improve(team, foes.ConvertAll(BattleClassLook.RecordOf), team)?[0] is { } leader && leader != team[0];
 
-    /// <summary>The power that a shark gains for what it eats on its present level.</summary>
-    private static double GainOfFood(IUnitFightable shark)
+    /// <summary>Who gains most from food: one of the team or, where an event has lent those that could grow, another of the player's sharks.</summary>
+    private static FishData? FindEater(List<IUnitFightable> team)
     {
-        Breed breed = BreedOf(shark);
-        return shark.Level < breed.MaxLevel
-            ? (breed.ComputePower(shark.Level + 1) - breed.ComputePower(shark.Level)) / (double)breed.GetMaxExpOflevel(shark.Level)
-            : 0;
+        List<FishData> growing = DataManager.Fishes!.GetAllWithCondition(static shark => !shark.IsMaxLevel);
+        return growing.Where(shark => team.Exists(member => member.Id == shark.Id)).MaxBy(GainOfFood) ?? growing.MaxBy(GainOfFood);
     }
+
+    /// <summary>The power that a shark gains for what it eats on its present level.</summary>
+    private static double GainOfFood(FishData shark) =>
+        (shark.Breed.ComputePower(shark.Level + 1) - shark.Breed.ComputePower(shark.Level)) / (double)shark.Breed.GetMaxExpOflevel(shark.Level);
 
     private static int StarsOf(IUnitFightable shark) => BreedOf(shark).Star;
 

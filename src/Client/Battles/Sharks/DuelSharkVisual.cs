@@ -79,6 +79,12 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
 
     public override void ManageUpdate()
     {
+        if (BattleManager.Service is null)
+        {
+            // The game restarts: the scene goes after its battle.
+            return;
+        }
+
         foreach (DuelSharkVisualBehavior behavior in behaviors)
         {
             behavior.Update();

@@ -66,6 +66,12 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
 
     public override void ManageUpdate()
     {
+        if (BattleManager.Service is null)
+        {
+            // The game restarts: the scene goes after its battle.
+            return;
+        }
+
         foreach (RaidSharkVisualBehavior behavior in behaviors)
         {
             behavior.Update();

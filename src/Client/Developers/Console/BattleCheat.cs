@@ -2,20 +2,20 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Commands that tune the battles to come, until the game ends, and that start battles outside every mode.</summary>
+/// <summary>Commands that tune the running battle and those to come, until the game ends, and that start battles outside every mode.</summary>
 internal static class BattleCheat
 {
     public static void Register(ConsoleCommands commands, LogPanel log)
     {
-        commands["battle.charge"] = line => Settings(line).TeamShareSkillCharge ^= true;
-        commands["battle.debug"] = line => Settings(line).BattleDebug ^= true;
-        commands["battle.switch"] = line => Settings(line).IsSkillSwitchActive ^= true;
+        commands["battle.charge"] = line => Set(line, static settings => settings.TeamShareSkillCharge ^= true);
+        commands["battle.debug"] = line => Set(line, static settings => settings.BattleDebug ^= true);
+        commands["battle.switch"] = line => Set(line, static settings => settings.IsSkillSwitchActive ^= true);
         commands["battle.level"] = line => BattleVisualConfigData.Of(line.Engine).BattleLevelActive ^= true;
-        commands["battle.cd"] = line => Settings(line).BattleCountdown = line.Decimal;
-        commands["battle.dmg"] = line => Settings(line).DamageFactor = line.Decimal;
-        commands["battle.hitspd"] = line => Settings(line).HitRateFactor = (int)line.Decimal;
-        commands["battle.movespd"] = line => Settings(line).MoveRateFactor = (int)line.Decimal;
-        commands["battle.anispd"] = line => Settings(line).BattleAnimationSpeed = (int)line.Decimal;
+        commands["battle.cd"] = line => Set(line, settings => settings.BattleCountdown = line.Decimal);
+        commands["battle.dmg"] = line => Set(line, settings => settings.DamageFactor = line.Decimal);
+        commands["battle.hitspd"] = line => Set(line, settings => settings.HitRateFactor = (int)line.Decimal);
+        commands["battle.movespd"] = line => Set(line, settings => settings.MoveRateFactor = (int)line.Decimal);
+        commands["battle.anispd"] = line => Set(line, settings => settings.BattleAnimationSpeed = (int)line.Decimal);
         commands["battle.scene"] = line => Battles(line).DebugSceneId = (int)line.Decimal;
         commands["battle.virtual"] = line =>
         {
@@ -35,5 +35,13 @@ internal static class BattleCheat
 
     private static BattleManager Battles(ConsoleLine line) => line.Manager<BattleManager>(ManagerName.Battle);
 
-    private static BattleGlobalConfigData Settings(ConsoleLine line) => Battles(line).Sources.Settings;
+    /// <summary>Every battle has its own copy of the settings.</summary>
+    private static void Set(ConsoleLine line, Action<BattleGlobalConfigData> change)
+    {
+        change(Battles(line).Sources.Settings);
+        if (Battles(line).Service is { } running)
+        {
+            change(running.Settings);
+        }
+    }
 }

@@ -2,14 +2,14 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Shows the latest hint of a battle in words, while "battle.debug" is on.</summary>
+/// <summary>Shows the latest hint of a battle in words.</summary>
 public sealed class BattleVirtualConsolePrinter : View
 {
     public Label LogTF { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
-        if (BattleManager is not { InBattle: true, Service.Settings.BattleDebug: true })
+        if (BattleManager is not { InBattle: true })
         {
             LogTF.Text = "";
         }

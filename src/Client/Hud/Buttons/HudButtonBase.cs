@@ -43,11 +43,14 @@ public abstract class HudButtonBase : View
     /// <summary>Something new waits behind the button.</summary>
     public bool IsNew { get; private set; }
 
-    /// <summary>The mark is to be seen: new players get none.</summary>
-    public bool ShowsMark => IsNew && !IsFeatureLocked && PlayerLevel >= UnlockLevel(eFeature.RedPoint);
+    /// <summary>The mark is to be seen.</summary>
+    public bool ShowsMark => IsNew && !IsFeatureLocked && MayCall;
 
     /// <summary>The player's record that keeps the mark from one session to the next.</summary>
     protected NewHintType? newHintType { get; set; }
+
+    /// <summary>New players get no marks.</summary>
+    protected virtual bool MayCall => PlayerLevel >= UnlockLevel(eFeature.RedPoint);
 
     protected static int PlayerLevel => DataManager.PlayerStatus?.Level ?? 0;
 
@@ -161,7 +164,7 @@ public abstract class HudButtonBase : View
 
     private void SetNewState()
     {
-        if (PlayerLevel >= UnlockLevel(eFeature.RedPoint))
+        if (MayCall)
         {
             string mark = IsNew ? newText : "";
             switch (Button)

@@ -111,6 +111,9 @@ public sealed class HudButtonIAP : HudButtonBase
 /// <summary>Messages and gifts.</summary>
 public sealed class HudButtonMail : HudButtonBase
 {
+    /// <summary>A gift welcomes new players.</summary>
+    protected override bool MayCall => true;
+
     protected override void OnStart() => Repeat(Check, 1);
 
     protected override void OnClick()

@@ -3,6 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Lets sun and storm take turns above the village; below, that is light, gloom and distant lightning.</summary>
+/// <remarks>On an object of its own: where the village is not seen, no thunder is heard.</remarks>
 public sealed class WeatherSystem : Base
 {
     private const float ChangeSeconds = 5;
@@ -22,7 +23,7 @@ public sealed class WeatherSystem : Base
 
     public bool IsSunny { get; private set; } = true;
 
-    public override void ManageUpdate()
+    protected override void OnUpdate()
     {
         float seconds = Engine.Time.FrameTime;
         timeNow += seconds;
@@ -42,7 +43,6 @@ public sealed class WeatherSystem : Base
     {
         random.Seed(Engine.Random.Range(0, int.MaxValue));
         nextFlash = random.Range(4f, 9f);
-        RegisterUpdateScript();
     }
 
     protected override void OnDestroyed() => Engine.Part<VillageLighting>().SetWeather(0, 0);

@@ -61,6 +61,9 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     public WaterBar hpBar { get; set; } = null!;
 
+    /// <summary>The card itself, where it can be tapped.</summary>
+    public ClickArea? Button { get; set; }
+
     public SceneObject DeadMarkImage { get; set; } = null!;
 
     /// <summary>Marks the shark that follows when the fighting one drops out.</summary>
@@ -152,7 +155,11 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     void IBattleSharkSkillIconDelegate.OnSkillReady() => RefreshReadyEffect();
 
-    protected override void OnCreated() => SceneObject.GetScriptInTree<BattleHUDSharkInstanceSwipeHelper>()?.OnSwipeTrigger = Select;
+    protected override void OnCreated()
+    {
+        Button?.Clicked += Select;
+        SceneObject.GetScript<BattleHUDSharkInstanceSwipeHelper>()?.OnSwipeTrigger = Select;
+    }
 
     protected override void OnUpdate()
     {

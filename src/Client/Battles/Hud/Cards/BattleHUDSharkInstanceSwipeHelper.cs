@@ -3,15 +3,9 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>A card that can be tapped, or thrown into the battle by a quick movement upwards that leaves it.</summary>
-public sealed class BattleHUDSharkInstanceSwipeHelper : Widget, IPointerDown, IPointerUp, IPointerExit, IPointerClick
+/// <summary>Lets a card be thrown into the battle: by a quick movement upwards that begins anywhere on it, its buttons too, and leaves it.</summary>
+public sealed class BattleHUDSharkInstanceSwipeHelper : Script, IPointerExit
 {
-    private Vector2 pressDownPosition;
-    private double pressDownTime;
-    private bool pressDown;
-
-    public BattleHUDSharkInstanceSwipeHelper() => TakesTouches = true;
-
     /// <summary>Seconds from the touch to leaving the card.</summary>
     public float InputTimeLimit { get; set; } = 0.3f;
 
@@ -21,18 +15,14 @@ public sealed class BattleHUDSharkInstanceSwipeHelper : Widget, IPointerDown, IP
     [NotAuthored]
     public Action? OnSwipeTrigger { get; set; }
 
-    void IPointerDown.OnPointerDown(PointerEvent e) => (pressDownPosition, pressDownTime, pressDown) = (e.Position, Now, true);
-
-    void IPointerUp.OnPointerUp(PointerEvent e) => pressDown = false;
-
-    void IPointerClick.OnPointerClick(PointerEvent e) => OnSwipeTrigger?.Invoke();
-
     void IPointerExit.OnPointerExit(PointerEvent e)
     {
-        int beyondFirst = (int)AngleFromUp(e.Position - pressDownPosition) - (int)InputAngleRange.X;
-        if (pressDown && Now - pressDownTime < InputTimeLimit && beyondFirst >= 0 && beyondFirst < (int)InputAngleRange.Y)
+        // A mouse that only passes over the card has no way since its touch.
+        Vector2 way = e.Position - e.Touch.Start;
+        int beyondFirst = (int)AngleFromUp(way) - (int)InputAngleRange.X;
+        if (way != Vector2.Zero && Engine.Time.RealNow - e.Touch.StartTime < InputTimeLimit && beyondFirst >= 0 && beyondFirst < (int)InputAngleRange.Y
+            && Engine.Part<CanvasSystem>().WidgetAt(e.Touch.Start)?.GetScriptInParents<BattleHUDSharkInstanceSwipeHelper>() == this)
         {
-            pressDown = false;
             OnSwipeTrigger?.Invoke();
         }
     }
