@@ -5,14 +5,14 @@ using Dorvane.BaseGame.Tag;
 
 namespace ZOLT.Server;
 
-/// <remarks>Other players see the name letter for letter, so only its length matters.</remarks>
+/// <remarks>Other players see the name letter for letter, so something of it has to show.</remarks>
 internal sealed class ChangeProfileNameEffect : ActionEffect<ChangeProfileName>
 {
     private const int LongestName = 64;
 
     protected override void Check(ActionTurn turn, ChangeProfileName action)
     {
-        if (string.IsNullOrWhiteSpace(action.newName) || action.newName.Length > LongestName || action.newName.Any(char.IsControl))
+        if (!PlayerText.IsLine(action.newName) || action.newName.Length > LongestName)
         {
             throw new BaseActionException((int)GameActionExceptionCode.PlayerProfileNameIsEmpty, "This is no name");
         }

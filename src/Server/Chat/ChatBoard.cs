@@ -16,8 +16,15 @@ internal sealed class ChatBoard(GameServices services)
     private const int MostLetters = 500;
     private const int LinesToKeep = 200;
 
+    /// <summary>So many lines in so many seconds may one player say, far more than anybody types.</summary>
+    private const int MostInARow = 10;
+    private const int RowSeconds = 20;
+
     /// <summary>A line that looks like a date stays a text.</summary>
     public static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
+
+    /// <summary>When those who have talked lately said their last lines.</summary>
+    private readonly Dictionary<string, Queue<long>> said = [];
 
     private News news = new();
 
@@ -61,10 +68,11 @@ internal sealed class ChatBoard(GameServices services)
     }
 
     /// <summary>Adds a line. Whatever it claims, it comes from whoever has sent it.</summary>
-    /// <returns>False when the text is no line.</returns>
+    /// <returns>False when the text is no line, or comes too soon after many others.</returns>
     public async Task<bool> WriteAsync(string clan, string profileId, string text)
     {
-        if (Parse(text)?["message"] is not JValue { Value: string { Length: > 0 and <= MostLetters } message })
+        if (Parse(text)?["message"] is not JValue { Value: string { Length: <= MostLetters } message }
+            || !PlayerText.IsLine(message) || !MayTalk(profileId))
         {
             return false;
         }
@@ -73,6 +81,35 @@ internal sealed class ChatBoard(GameServices services)
         await services.Database.CommitAsync(Add(clan, profileId, name, message, services.Now));
         Wake();
         return true;
+    }
+
+    private bool MayTalk(string profileId)
+    {
+        long now = services.Now;
+        lock (said)
+        {
+            foreach ((string speaker, Queue<long> times) in said.ToList())
+            {
+                while (times.TryPeek(out long first) && Math.Abs(now - first) >= RowSeconds)
+                {
+                    times.Dequeue();
+                }
+
+                if (times.Count == 0)
+                {
+                    said.Remove(speaker);
+                }
+            }
+
+            Queue<long> own = said.TryGetValue(profileId, out Queue<long>? lately) ? lately : said[profileId] = [];
+            if (own.Count >= MostInARow)
+            {
+                return false;
+            }
+
+            own.Enqueue(now);
+            return true;
+        }
     }
 
     private static JObject? Parse(string text)

@@ -13,7 +13,7 @@ internal sealed class ClanBoard(ClanTalk talk)
     public static async Task<ClanBoard> LoadAsync(ServerDatabase database, string contentFolder, ComputerPlayers computerPlayers, long firstMonday)
     {
         ClanShelf shelf = new(database);
-        if (!shelf.Ids.Any())
+        if (shelf.IsEmpty)
         {
             List<ClanSource> sources = ContentFile.Read<List<ClanSource>>(contentFolder, "clans.yaml");
 

@@ -12,20 +12,21 @@ internal abstract class RecommendClansEffect<TAction> : ClanEffect<TAction>
 {
     protected override object Run(ClanVisit visit, TAction action)
     {
-        List<StoredClan> rest = visit.OpenAll().FindAll(clan => !visit.IsFull(clan) && Suits(clan));
-        List<ClanInfoDTO> chosen = [];
+        int most = visit.Tables.GetClanConfig().GetMaxMember();
+        List<ClanSign> rest = [.. visit.Signs.Where(clan => clan.Members < most && Suits(clan))];
+        List<ClanSign> chosen = [];
         foreach (ClanRecommendRule rule in visit.Tables.GetClanRecommendConfig().Rules)
         {
-            List<StoredClan> some = [
-                .. rest.Where(clan => clan.Members.Count >= rule.member_num).OrderBy(static clan => clan.IsLedByComputer()).Take(rule.clan_num)];
+            List<ClanSign> some = [
+                .. rest.Where(clan => clan.Members >= rule.member_num).OrderBy(static clan => clan.IsOfComputers).Take(rule.clan_num)];
             rest.RemoveAll(some.Contains);
-            chosen.AddRange(some.Select(visit.Describe));
+            chosen.AddRange(some);
         }
 
-        return new GetClanListDTO { clanInfos = chosen };
+        return visit.Describe(chosen);
     }
 
-    protected virtual bool Suits(StoredClan clan) => clan.Data.type != ClanType.INVITE_ONLY;
+    protected virtual bool Suits(ClanSign clan) => clan.Type != ClanType.INVITE_ONLY;
 }
 
 internal sealed class GetClanListEffect : RecommendClansEffect<GetClanList>;
@@ -33,7 +34,7 @@ internal sealed class GetClanListEffect : RecommendClansEffect<GetClanList>;
 /// <summary>The lesson offers only clans that let a newcomer in at once.</summary>
 internal sealed class TutorialGetClanListEffect : RecommendClansEffect<TutorialGetClanList>
 {
-    protected override bool Suits(StoredClan clan) => clan.Data is { type: ClanType.OPEN, minTier: 0 };
+    protected override bool Suits(ClanSign clan) => clan is { Type: ClanType.OPEN, MinTier: 0 };
 }
 
 internal sealed class TutorialGetClanListWithoutCacheEffect : RecommendClansEffect<TutorialGetClanListWithoutCache>;
@@ -42,16 +43,8 @@ internal sealed class SearchClanEffect : ClanEffect<SearchClan>
 {
     private const int MostFound = 30;
 
-    protected override object Run(ClanVisit visit, SearchClan action) => new GetClanListDTO
-    {
-        clanInfos =
-        [
-            .. visit.OpenAll()
-                .Where(clan => clan.Data.clanName!.Contains(action.clanName?.Trim() ?? "", StringComparison.OrdinalIgnoreCase))
-                .Take(MostFound)
-                .Select(visit.Describe),
-        ],
-    };
+    protected override object Run(ClanVisit visit, SearchClan action) => visit.Describe(
+        visit.Signs.Where(clan => clan.Name.Contains(action.clanName?.Trim() ?? "", StringComparison.OrdinalIgnoreCase)).Take(MostFound));
 }
 
 internal sealed class GetClanInfoEffect : ClanEffect<GetClanInfo>

@@ -114,11 +114,15 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
             return;
         }
 
+        List<ClanSign> others = [.. visit.Signs.Where(static other => other.IsOfComputers && other.Members > FewestToStay)];
+        if (visit.Open(clan.DrawFrom(others)?.Id) is not { } old || old.Members.Count <= FewestToStay)
+        {
+            return;
+        }
+
         List<StoredMember> willing =
         [
-            .. from other in visit.OpenAll()
-               where other.IsLedByComputer() && other.Members.Count > FewestToStay
-               from member in other.Members
+            .. from member in old.Members
                where member is { Computer: not null, Role: ClanMemberRoleType.MEMBER }
                    && visit.Describe(member.ProfileId).arena >= clan.Data.minTier
                    && clan.FindApplicant(member.ProfileId) is null && !clan.Gone.ContainsKey(member.ProfileId)

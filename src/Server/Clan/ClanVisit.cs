@@ -8,6 +8,7 @@ namespace ZOLT.Server;
 internal sealed class ClanVisit(ActionTurn turn)
 {
     private readonly Dictionary<string, StoredClan> open = [];
+    private List<ClanSign>? signs;
 
     public ActionTurn Turn => turn;
 
@@ -18,6 +19,9 @@ internal sealed class ClanVisit(ActionTurn turn)
     public long Now { get; } = turn.Services.Now;
 
     public GameConfigCollection Tables => turn.World.ConfigCollection;
+
+    /// <summary>All clans as they were before the action. Thousands are looked through here, and only a few opened.</summary>
+    public IReadOnlyList<ClanSign> Signs => signs ??= turn.Clans.List();
 
     /// <summary>The clan of which the player is a member.</summary>
     public StoredClan? Own => OpenOf(PlayerId) is { } clan && clan.Find(PlayerId) is not null ? clan : null;
@@ -33,8 +37,6 @@ internal sealed class ClanVisit(ActionTurn turn)
         Peek(ClubMessage.ClanOf(requestId)) is { } clan && (clan.Find(PlayerId) is not null || clan.Gone.ContainsKey(PlayerId)) ? clan : null;
 
     public StoredClan? Open(string? id) => id is null ? null : open.GetValueOrDefault(id) ?? Enter(Peek(id));
-
-    public List<StoredClan> OpenAll() => [.. turn.Clans.Ids.ToList().Select(Open).OfType<StoredClan>()];
 
     /// <summary>The clan in which a player is, or wants to be.</summary>
     public StoredClan? OpenOf(string profileId) =>
@@ -63,6 +65,10 @@ internal sealed class ClanVisit(ActionTurn turn)
     public bool IsMaster(string profileId) => OpenOf(profileId)?.IsLedBy(profileId) == true;
 
     public bool IsFull(StoredClan clan) => clan.Members.Count >= Tables.GetClanConfig().GetMaxMember();
+
+    /// <summary>Clans as the player sees them from outside. Their computer players need not catch up for that.</summary>
+    public GetClanListDTO Describe(IEnumerable<ClanSign> some) =>
+        new() { clanInfos = [.. some.Select(sign => Peek(sign.Id)).OfType<StoredClan>().Select(Describe)] };
 
     /// <summary>A clan as the player sees it.</summary>
     public ClanInfoDTO Describe(StoredClan clan) => new()

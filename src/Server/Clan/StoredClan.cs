@@ -7,7 +7,8 @@ namespace ZOLT.Server;
 /// <summary>All that the server keeps of a clan. It is read and written whole.</summary>
 internal sealed class StoredClan
 {
-    public required string Id { get; init; }
+    /// <summary>The name under which it is stored, whatever its text says.</summary>
+    public required string Id { get; set; }
 
     public required ClanData Data { get; set; }
 

@@ -30,7 +30,7 @@ public sealed class ChatTests : IAsyncLifetime
         Run(all, () => all.All(static t => t.Profile.initStatus == InitStatus.INIT_SUCCESS));
         Array.ForEach(all, static t => t.Listen());
 
-        const string Odd = "\"Hi\" \\ & = + % <b>🦈</b>\nü";
+        const string Odd = "\"Hi\" \\ & = + % <b>🦈</b> ü";
         first.Profile.PlayerName = "somebody else";
         first.Say(Odd);
         Run(all, () => first.Heard.Count + second.Heard.Count == 2);
@@ -42,6 +42,28 @@ public sealed class ChatTests : IAsyncLifetime
         Run(all, () => first.Heard.Count + second.Heard.Count == 4);
         Assert.Equal([Odd, "back"], first.Heard.Select(static line => line.message));
         Assert.Empty(stranger.Heard);
+    }
+
+    /// <summary>Nobody fills the window with one line, or pushes out what the others have said.</summary>
+    [Fact]
+    public void OneMemberDoesNotSilenceTheOthers()
+    {
+        using Talker loud = new(this, isMember: true), calm = new(this, isMember: true);
+        Talker[] both = [loud, calm];
+        Run(both, () => both.All(static t => t.Profile.initStatus == InitStatus.INIT_SUCCESS));
+        List<bool> answers = [];
+        loud.Say("up\nand away", (_, arrived) => answers.Add(arrived));
+        Run(both, () => answers.Count == 1);
+        Assert.False(answers[0]);
+
+        foreach (int _ in Enumerable.Range(0, 30))
+        {
+            loud.Say("me", (_, arrived) => answers.Add(arrived));
+        }
+
+        Run(both, () => answers.Count == 31);
+        Assert.Equal(10, answers.Count(static arrived => arrived));
+        Run(both, () => calm.SaysSuccessfully("hello"));
     }
 
     [Theory]

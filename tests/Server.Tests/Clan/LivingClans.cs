@@ -52,6 +52,17 @@ public sealed class LivingClans
     }
 
     [Fact]
+    public async Task AClanWhoseTextBearsAnotherIdStaysItself()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = new(running, "player");
+        string id = player.Found(ClanType.OPEN);
+        await running.Server.Database.CommitAsync([new("UPDATE clan SET json = replace(json, $1, 'clan-x') WHERE id = $1", id)]);
+        player.Wait(3 * 3600);
+        Assert.Equal((id, 13), (player.Clan!.clanId, player.Clan.members.Count));
+    }
+
+    [Fact]
     public async Task TheyLeadOnWhenTheirFounderLeaves()
     {
         await using RunningServer running = await RunningServer.StartAsync();

@@ -34,6 +34,7 @@ public sealed class Rights
             (master, new ClanKickMember { memberId = candidate.Id }, ErrorCode.FAILED),
             (master, new ClanSetMember { memberId = member.Id, type = ClanMemberRoleType.NOT_SET }, ErrorCode.FAILED),
             (master, new SetClan { clanData = new() { clanName = " " } }, ErrorCode.CLAN_NAME_EMPTY),
+            (master, new SetClan { clanData = new() { clanName = "F\ni\nn\ns" } }, ErrorCode.CLAN_NAME_EMPTY),
             (master, new SetClan { clanData = new() { clanName = "Fins", badgeId = 99, badgeBgId = 1 } }, ErrorCode.CLAN_BADGE_ID_INVALID),
             (master, new QuitClan(), ErrorCode.QUIT_CLAN_MASTER_CAN_NOT_QUIT),
             (master, new HandleRequest { requestId = wish }, ErrorCode.SUCCESS),
