@@ -13,12 +13,12 @@ internal sealed class ActionService(GameServices services, ILogger<ActionService
             return batch.AnswerAll((int)SessionServiceExceptionCode.ActionRequireSessionId, "The request names no session");
         }
 
-        if (services.Players.Find(session.ProfileId) is not { } seat)
+        if (services.Players.Find(session.ProfileId) is not { } place)
         {
             return batch.AnswerAll((int)SessionServiceExceptionCode.SessionNotOpen, "There is no session");
         }
 
-        return await seat.HoldAsync(async () =>
+        return await place.HoldAsync(async seat =>
         {
             List<ActionResponse> answers = [];
             try

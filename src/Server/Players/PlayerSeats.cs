@@ -8,6 +8,9 @@ internal sealed class PlayerSeats : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
+    /// <summary>By then no game waits for news any more.</summary>
+    private static readonly TimeSpan Absence = TimeSpan.FromDays(1);
+
     private readonly ServerDatabase database;
     private readonly TimeProvider clock;
     private readonly ConcurrentDictionary<string, PlayerSeat> seats = new(StringComparer.Ordinal);
@@ -20,7 +23,7 @@ internal sealed class PlayerSeats : IDisposable
     }
 
     /// <summary>The seat of a player, who may be new.</summary>
-    public PlayerSeat this[string profileId] => seats.GetOrAdd(profileId, id => new(database, id, clock));
+    public PlayerSeat this[string profileId] => seats.GetOrAdd(profileId, id => new(database, id, clock, () => this[id]));
 
     /// <summary>The seat of a player who has been here before, or null.</summary>
     public PlayerSeat? Find(string profileId) =>
@@ -46,14 +49,14 @@ internal sealed class PlayerSeats : IDisposable
         }
     }
 
-    public void Dispose() => timer.Dispose();
-
     /// <summary>Gives back the memory of players who are away. Their sessions go on when they return.</summary>
-    private void ForgetIdle()
+    public void ForgetIdle()
     {
-        foreach (PlayerSeat seat in seats.Values)
+        foreach ((string profileId, PlayerSeat seat) in seats)
         {
-            seat.ForgetAfter(Patience);
+            seat.ForgetAfter(Patience, Absence, () => seats.TryRemove(profileId, out _));
         }
     }
+
+    public void Dispose() => timer.Dispose();
 }
