@@ -9,15 +9,9 @@ public static class SharkNames
 {
     public static string Of(IBreedIdentifiable breed) => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed));
 
-    /// <summary>The player's sharks and their newborns bear their own names; all others go by their species. Safe to show as markup.</summary>
-    public static string Of(FishData fish)
-    {
-        string own = IsUnborn(fish) || DataManager.Fishes?.Get(fish.Id) is not null ? Base64Util.Decode(fish.Name) : "";
-        return own.Length > 0 && !IsInternalName(own, fish.Breed) ? TextMarkup.Plain(own) : Of(fish.Breed);
-    }
-
-    /// <summary>A child that is still in its nest is shown under one of these ids.</summary>
-    private static bool IsUnborn(FishData fish) => fish.Id is "" or "0";
+    /// <summary>A shark's own name, whoever it belongs to; its species where it has none. Safe to show as markup.</summary>
+    public static string Of(FishData fish) =>
+        Base64Util.TryDecode(fish.Name) is { Length: > 0 } own && !IsInternalName(own, fish.Breed) ? TextMarkup.Plain(own) : Of(fish.Breed);
 
     /// <summary>
     /// Until the player names them, sharks that come as gifts bear the internal name of their item, those out of the arena's chests that of

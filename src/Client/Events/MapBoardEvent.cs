@@ -57,7 +57,9 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
         AppFacade.Instance.GetManager<TournamentManager>(ManagerName.Tournament)?.Settings;
 
     private IEnumerable<ItemDesc> Rewards => instance.StoryConfig.story_rewards
-        .Concat(instance.RawConfig is MapEventConfigBattleEvent { progression_rewards: [.., var last] } ? last.rewards : instance.GetRewardDescList());
+        .Concat(instance.RawConfig is MapEventConfigBattleEvent { progression_rewards: [_, ..] steps }
+            ? steps.MaxBy(static step => step.points)!.rewards
+            : instance.GetRewardDescList());
 
     private static long Now => TimeUtil.ServerTime;
 

@@ -29,7 +29,7 @@ public sealed class MissingFoodPanel : Base
     public Button Fetch { get; set; } = null!;
 
     /// <summary>Pays with a video.</summary>
-    public SharkFeedAdsFreeView Watch { get; set; } = null!;
+    private SharkFeedAdsFreeView Watch => (SharkFeedAdsFreeView)Buy.viewObjectAds!;
 
     /// <param name="level">Of the shark.</param>
     /// <param name="lack">Its actions lower the panel.</param>
@@ -47,7 +47,7 @@ public sealed class MissingFoodPanel : Base
         bool isForSale = price.Amount < int.MaxValue;
         (Buy.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, !isForSale || lack.Way is not null);
         Buy.SetData(price);
-        Watch.Initialize(lack.Ads);
+        Buy.OnAdsWatched = lack.Ads;
         Watch.Refresh();
     }
 

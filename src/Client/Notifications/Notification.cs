@@ -54,7 +54,7 @@ public abstract class Notification : BaseObject
 
     public IReadOnlyList<SceneType> AvailableScenes => config2.scenes;
 
-    public virtual bool Clickable => config2.clickable;
+    public bool Clickable => config2.clickable;
 
     public virtual bool CanShow() => true;
 

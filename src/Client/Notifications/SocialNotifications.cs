@@ -5,11 +5,11 @@ using static ZOLT.BorrowSharkWorldWideMsgProps;
 
 namespace ZOLT;
 
-/// <summary>A member of the clan asks for food. The clan sends it, so there is nothing to open.</summary>
+/// <summary>A member of the clan asks for food.</summary>
 public sealed class RequestFoodNotification(string? playerName)
     : Notification(Type.RequestFood, "Donation", LumentaLocalization.TryGet("BROADCAST_MESSAGE_REQUEST_FOOD_CLAN", Player(playerName)))
 {
-    public override bool Clickable => false;
+    public override void Callback() => FeaturePages.Transfer(PageEnum.CLAN_MAIN);
 }
 
 /// <summary>A member of the clan has given the player food.</summary>

@@ -97,9 +97,9 @@ public sealed class QuestManager : Manager
         {
             facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show milestone quest reward popup", () =>
             {
-                bool isNews = scheduledObjectives.Remove(objective.objective_id);
+                scheduledObjectives.Remove(objective.objective_id);
                 bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
-                if (isNews && !isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
+                if (!isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
                     && new Client.Quest.Objective(objective.objective_id).HasRewards)
                 {
                     ScheduledObjectivePop.Open(PageManager, objective.objective_id, PopUpLayer.NORMAL_HIGH);
@@ -112,9 +112,6 @@ public sealed class QuestManager : Manager
             GameActionManager.TryRunAction(new MarkMilestoneQuestCanClaim { questID = questId, autoMark = true });
         }
     }
-
-    /// <summary>The player has just seen these objectives: no page of their own announces them any more.</summary>
-    public void NoteSeen(IEnumerable<int> objectives) => scheduledObjectives.ExceptWith(objectives);
 
     /// <summary>Announces a daily quest that is done, once a day.</summary>
     public void CheckDailyQuestFinish(int slot)

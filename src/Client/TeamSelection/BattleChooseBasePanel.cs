@@ -61,7 +61,6 @@ public sealed class BattleChooseBasePanel : View
         choice = [.. allFishes.SelectMany(static group => group)];
         MakeSlots(teamFishCount);
         fillPageButton?.Clicked += EndModify;
-        meetings?.Area.Clicked += FollowAdvice;
         Status.InitSelectedTeam(selectedFishes);
         chooseReplaceList.Init(Status, allFishes);
         Status.ChoiceChanged += OnChoiceChanged;
@@ -98,16 +97,6 @@ public sealed class BattleChooseBasePanel : View
         if (teamPower is not null)
         {
             teamPower.FormatNumber = BattlePowerHelper.FormatPower;
-        }
-    }
-
-    private void FollowAdvice()
-    {
-        EndModify();
-        if (meetings!.Advised is { } team)
-        {
-            Status.InitSelectedTeam(team);
-            AudioManager.Play("ZOLTUIPediaSwitchOs");
         }
     }
 

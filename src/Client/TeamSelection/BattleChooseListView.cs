@@ -54,13 +54,13 @@ public class BattleChooseListView : SharkListController
         }
     }
 
-    /// <summary>Tells about a shark. From one of the list the player can leaf through the others of its group.</summary>
+    /// <summary>Tells about a shark, perhaps an opponent. From one of the list the player can leaf through the others of its group.</summary>
     public virtual void ShowInfo(FishData fish)
     {
         SharkInfoPanelCustomizer info = new SharkInfoPanelCustomizer().Display(fish);
-        if (!status.Contains(fish.Id))
+        if (!status.Contains(fish.Id) && fishes.ElementAtOrDefault(GroupOf(fish)) is { } group)
         {
-            info.In(fishes.ElementAtOrDefault(GroupOf(fish))?.FindAll(other => IsCardActive(other.Id)) ?? []).Choosable();
+            info.In(group.FindAll(other => IsCardActive(other.Id))).Choosable();
         }
 
         SharkInfo.Open(PageManager!, info);

@@ -13,13 +13,6 @@ public sealed class TeamMeetings : Base
     /// <summary>What that change is likely to bring; without one, how the rounds follow each other.</summary>
     public Label Reason { get; set; } = null!;
 
-    /// <summary>All of it can be tapped: the team then chosen is the advised one.</summary>
-    public ClickArea Area { get; set; } = null!;
-
-    /// <summary>The team that the advice would make of the present one; null when nothing would plainly help.</summary>
-    [NotAuthored]
-    public IReadOnlyList<FishData>? Advised { get; private set; }
-
     /// <param name="team">By place; null in a free one.</param>
     /// <param name="rivals">In their order; nobody when they are not known before the fight.</param>
     /// <param name="choice">Who could fight for the player.</param>
@@ -27,18 +20,18 @@ public sealed class TeamMeetings : Base
     {
         First.Show(team.ElementAtOrDefault(0), rivals.ElementAtOrDefault(0));
         List<FishData> sharks = [.. team.OfType<FishData>()];
-        Advised = sharks.Count > 0 && sharks.Count == team.Count ? ClassMeetings.Improve(sharks, rivals, choice) : null;
-        FishData? moved = Advised?.Except(sharks).FirstOrDefault() ?? Advised?.Where((shark, place) => shark != sharks[place]).First();
+        IReadOnlyList<FishData>? advised = sharks.Count > 0 && sharks.Count == team.Count ? ClassMeetings.Improve(sharks, rivals, choice) : null;
+        FishData? moved = advised?.Except(sharks).FirstOrDefault() ?? advised?.Where((shark, place) => shark != sharks[place]).First();
         string name = moved is null ? "" : SharkNames.Of(moved);
         Change.Text = moved is null || rivals.Count == 0 ? "" : LumentaLocalization.TryGet(
-            !sharks.Contains(moved) ? "TEAM_SHOULD_JOIN" : moved == Advised![0] ? "TEAM_SHOULD_BEGIN" : "TEAM_SHOULD_FOLLOW",
+            !sharks.Contains(moved) ? "TEAM_SHOULD_JOIN" : moved == advised![0] ? "TEAM_SHOULD_BEGIN" : "TEAM_SHOULD_FOLLOW",
             ("SHARK", name));
         Reason.Text = (moved, rivals.Count) switch
         {
             (null, 0) => LumentaLocalization.TryGet("TEAM_RIVALS_UNKNOWN"),
             (null, _) => LumentaLocalization.TryGet("TEAM_WINNER_STAYS"),
             (_, 0) => LumentaLocalization.TryGet("TEAM_IS_STRONGER", ("SHARK", name)),
-            _ => Compare(ClassMeetings.Foresee(sharks, rivals), ClassMeetings.Foresee(Advised!, rivals)),
+            _ => Compare(ClassMeetings.Foresee(sharks, rivals), ClassMeetings.Foresee(advised!, rivals)),
         };
     }
 

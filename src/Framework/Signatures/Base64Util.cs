@@ -9,4 +9,12 @@ public static class Base64Util
 
     /// <exception cref="FormatException">The text is no Base64.</exception>
     public static string Decode(string sourceCode) => Encoding.UTF8.GetString(Convert.FromBase64String(sourceCode));
+
+    /// <summary>For texts of other players.</summary>
+    /// <returns>Null when it is no such code.</returns>
+    public static string? TryDecode(string? sourceCode)
+    {
+        byte[] bytes = new byte[sourceCode?.Length ?? 0];
+        return Convert.TryFromBase64String(sourceCode ?? "", bytes, out int count) ? Encoding.UTF8.GetString(bytes, 0, count) : null;
+    }
 }

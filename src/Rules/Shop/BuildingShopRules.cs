@@ -39,10 +39,6 @@ public sealed class BuildingShopRules(GameConfigCollection tables, PlayerData pl
     /// <summary>Whether the player may put up one now.</summary>
     public bool CanBuild(BuildingConfigItem row) => IsOffered(row) && CanHaveMore(row);
 
-    /// <summary>Whether there is a fish farm, or any other building, that the player may put up now.</summary>
-    public bool CanBuildAny(bool farm) => tables.GetBuildingConfig().Elements.Exists(row =>
-        row.type != (int)BuildingType.DECORATION && row.type == (int)BuildingType.FACTORY == farm && CanBuild(row));
-
     /// <summary>The level that allows another one; 0 when none will.</summary>
     public int NextUnlockLevel(BuildingConfigItem row) => row.cap_level is { } levels && Owned(row.id) < levels.Count ? levels.Find(level => level > Level) : 0;
 

@@ -65,15 +65,6 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
-    public void ANewbornsNameIsFreeAsLongAsAnyIs()
-    {
-        Begin(OnlyPages);
-        List<string> names = Run.Engine.Assets.Load<SharkDefaultName>("settings/SharkNames")!.Names;
-        Assert.Equal(names[7], SharkDefaultName.GenerateRandomName(Run.Engine, names.Where(name => name != names[7])));
-        Assert.Contains(SharkDefaultName.GenerateRandomName(Run.Engine, names), names);
-    }
-
-    [Fact]
     public void ANewbornComesOutOfItsNestAfterTheNewsOfItselfAndBeforeAllOthers()
     {
         EnterWithNest("exp.add 200", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");

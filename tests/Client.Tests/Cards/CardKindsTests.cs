@@ -32,8 +32,11 @@ public sealed class CardKindsTests : ServedGame
         [
             ("Virtual_OPPONENT_2", "Swell Shark"), ("name_300001", "Swell Shark"), (breed.BreedName, "Swell Shark"), ("Virtual Vera", "Virtual Vera"),
         ];
-        Assert.All(cases, one => Assert.Equal(
-            one.Shown, SharkNames.Of(new FishData("", Base64Util.Encode(one.Name), breed, 1, skillLevel: null, isNew: false, skin: 0))));
+        Assert.All(cases, one => Assert.Equal(one.Shown, NameOf(Base64Util.Encode(one.Name))));
+        Assert.Equal("Swell Shark", NameOf("no code"));
+
+        // Also a shark of another player has its own name.
+        string NameOf(string stored) => SharkNames.Of(new FishData("Stranger", stored, breed, 1, skillLevel: null, isNew: false, skin: 0));
     }
 
     /// <summary>One card and one portrait serve all species in turn: nothing of the last one may stay.</summary>

@@ -178,14 +178,14 @@ public sealed class FeedingTests : ServedGame
         SceneObject button = Page.sharkFeedInput.SceneObject; // pages about new levels lie over it
         button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
         Run.RunUntil(() => Page.feedWithDiamondPanel.SceneObject.Active, 60);
-        Page.feedWithDiamondPanel.Watch.SceneObject.GetScript<Button>()!.Click();
+        Page.feedWithDiamondPanel.Buy.viewObjectAds!.SceneObject.GetScript<Button>()!.Click();
         Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
         Run.Find<FilmPlayer>()!.Leave.Click();
         Assert.Equal((10, before), (Shark.Level, Shark.Exp));
         Run.Find<AdsRequestView>()!.Confirm.Click();
         Run.Game.Frames(2);
 
-        Page.feedWithDiamondPanel.Watch.SceneObject.GetScript<Button>()!.Click();
+        Page.feedWithDiamondPanel.Buy.viewObjectAds!.SceneObject.GetScript<Button>()!.Click();
         Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
         Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
         Assert.NotEqual((10, before), (Shark.Level, Shark.Exp));

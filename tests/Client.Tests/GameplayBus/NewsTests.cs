@@ -145,24 +145,6 @@ public sealed class NewsTests : VillageGame
         Assert.Null(Run.Find<BezierObject>());
     }
 
-    [Fact]
-    public void NewsOfQuestsWaitWhileTheBarBelowOffersAClaim()
-    {
-        Enter("exp.add 60", "diamonds.add 900");
-        AwaitVillage();
-        LeaveNewLevels();
-        MilestoneQuestBase[] quests = [.. DataManager.MilestoneQuest!.Quests.Take(2)];
-        Actions.RunAction(new GameAction.MarkMilestoneQuestCanClaim { questID = quests[0].QuestId });
-        QuestManager manager = Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!;
-        manager.NotificationTask.Add(new(MilestoneQuestVisualData.Of(new MilestoneQuestItemViewData(quests[1])), isDaily: false, 0));
-        LetPass(8);
-        Assert.True(Run.Find<MilestoneQuestHudItemView>()!.Card.IsActive);
-        Assert.Null(Run.Find<MilestoneQuestNotificationView>());
-
-        Actions.RunAction(new GameAction.ClaimMilestoneQuest { questID = quests[0].QuestId });
-        Assert.Equal(quests[1].QuestId, Await<MilestoneQuestNotificationView>().Data!.Quest.QuestId);
-    }
-
     /// <summary>A page that came later would take a tap on the next quest.</summary>
     [Fact]
     public void ANewFrameShowsInTheMomentOfTheClaim()

@@ -324,6 +324,18 @@ public sealed class MenuTests : VillageGame
         Assert.Equal([buys ? "got 300" : "gave up"], heard);
     }
 
+    [Fact]
+    public void AVideoGivesWhatIsMissingWhereItIsOffered()
+    {
+        EnterQuietVillage();
+        Cheat("exp.add 60000");
+        bool isWatched = false;
+        Run.Facade.SendMessageCommand(
+            NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([Goods(ItemTypeConfig.Coin, 300)]) { AdsAction = () => isWatched = true });
+        Tap(Await<MissingItemPanel>().costButtonController.viewObjectAds!);
+        Run.RunUntil(() => isWatched);
+    }
+
     [Theory]
     [InlineData(100, 1)]
     [InlineData(1, 0)]

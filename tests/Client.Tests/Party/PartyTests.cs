@@ -40,12 +40,15 @@ public sealed class PartyTests : ServedGame
         Run.Game.Frames(2);
         Assert.Null(Run.Find<SceneCurtain>());
 
-        // The first guest is passed over, the second taken; meanwhile the party stands still, and the page stays.
+        // The first guest is passed over, the second taken. While the player thinks about one, the party stands still.
         PartyLevelUpSharkPanel offer = TapOffer();
-        offer._bCancel.Click();
         int heard = log.Commands.Count;
         Run.Game.Frames(200);
         Assert.Equal(heard, log.Commands.Count);
+        offer._bCancel.Click();
+        double declinedAt = Run.Engine.Time.Now;
+        offer = TapOffer();
+        Assert.InRange(Run.Engine.Time.Now - declinedAt, 1, 4.5);
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
         Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active);
         Assert.Contains($"{SharkNames.Of(chosen)}, level {chosen.Level}", offer.Words.Text, StringComparison.Ordinal);

@@ -10,10 +10,8 @@ public sealed class FarmNewsTests : ServedGame
         CameraManager.IntroFinish = true;
         Cheat("tutorial.close", "exp.add 6000");
         LeaveNewLevels();
-        Assert.False(BuildingListView.Rules.CanBuildAny(farm: true));
         Cheat("shark.add 200002 1");
         Assert.Equal(["1001", "1006"], DataManager.FoodFactoryCollection!.GetAllFactories());
-        Assert.True(BuildingListView.Rules.CanBuildAny(farm: true));
 
         Run.RunUntil(() => Announced is not null, 3000);
         Assert.Equal("1001", Announced!.arg);

@@ -103,33 +103,17 @@ public sealed class BuildingShopTests : VillageGame
         Assert.Equal(noRoom, farm.specialDesc.Text);
     }
 
-    /// <summary>Further terraces than the next one are out of the camera's reach.</summary>
-    [Theory]
-    [InlineData(0, "BUILDING_SHOP_WAITS_HINT")]
-    [InlineData(1, "BUILDING_SHOP_WAITS_FURTHER_HINT")]
-    public void TheWayToAHouseInTheDarkLeadsToTheTerraceThatOpensNext(int terrace, string hint)
+    [Fact]
+    public void ATapOnAHouseThatWaitsInTheDarkLeavesTheShopOpen()
     {
         Enter("exp.add 4800");
-        BuildingItemView[] waiting = [.. Open(eState.BUILDING).SceneObject.GetScriptsInTree<BuildingItemView>()
-            .Where(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_WAITS")))];
-        BuildingBase HouseOf(BuildingItemView card) =>
-            Views().First(house => LumentaLocalization.TryGet(house.ConstructInfo!.data.Name) == card.nameText.Text);
-        LogicTerrain next = Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!.GetNextUnlockLogicTerrain()!;
-        int TerraceOf(BuildingItemView card)
-        {
-            GridPos place = HouseOf(card).ConstructInfo!.data.Position.ToGridPos();
-            return ReefPlan.AreaAt(place.x, place.y)!.Id;
-        }
+        BuildingItemView waiting = Open(eState.BUILDING).SceneObject.GetScriptsInTree<BuildingItemView>()
+            .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_WAITS")));
+        waiting.button.Click();
 
-        BuildingItemView chosen = waiting.First(card => Math.Min(1, TerraceOf(card) - next.TerrainID) == terrace);
-        SceneObject goal = terrace == 0 ? HouseOf(chosen).SceneObject : next.LockViewAnchor;
-        chosen.button.Click();
-
-        Assert.Contains(Await<HintUIView>().SceneObject.GetScriptsInTree<Label>(), label => label.Text == LumentaLocalization.TryGet(hint));
-        Assert.Null(Run.Find<ShopPanelView>());
-        Camera camera = Run.Facade.GetManager<CameraManager>(ManagerName.CameraManager)!.VillageCamera!;
-        Vector2 middle = new Vector2(Run.Engine.Platform.Window.Width, Run.Engine.Platform.Window.Height) / 2;
-        Run.RunUntil(() => Vector2.Distance(camera.WorldToScreen(goal.Transform.Position).AsVector2(), middle) < 150);
+        string hint = LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT");
+        Assert.Contains(Await<HintUIView>().SceneObject.GetScriptsInTree<Label>(), label => label.Text == hint);
+        Assert.NotNull(Run.Find<ShopPanelView>());
     }
 
     [Fact]

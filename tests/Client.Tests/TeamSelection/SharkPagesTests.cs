@@ -53,32 +53,20 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Equal(chosen, DataManager.Arena!.BattleFishes);
     }
 
+    /// <summary>The advice only says who should join: the player chooses.</summary>
     [Fact]
-    public void ATapOnTheAdviceBringsInTheStrongSharkThatWaits()
+    public void AStrongSharkThatWaitsIsNamedBelowTheTeam()
     {
         Cheat("shark.add 300007 300");
         FishData[] sharks = [.. new[] { "300004", "200001", "100002", "300007" }.Select(static id => DataManager.Fishes!.GetWithBreedId(id)!)];
-        LetRivalsKeepUp();
+
+        // The rivals are as strong as the player's team: who wins anyway gets no advice.
+        ArenaLocalMatchMaking.SO.Tier[0].Pursuit = 1;
         Arena.DoSetArenaTeamAction([.. sharks[..3].Select(static shark => shark.Id)], isAutoSet: false);
         BattleChooseDetail page = OpenArenaTeam();
 
-        Tap(page.chooseBasePanel.meetings!.Area);
-        Assert.Contains(sharks[3], page.chooseBasePanel.Status.SelectedTeam);
-    }
-
-    /// <summary>The first rival beats tanks: one tap on the arena's page lets the fighter begin.</summary>
-    [Fact]
-    public void TheArenasPageFollowsItsAdviceItself()
-    {
-        Cheat("shark.add 300001 100", "shark.add 200003 90", "shark.add 100001 95");
-        List<string> team = [.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)];
-        LetRivalsKeepUp();
-        Arena.DoSetArenaTeamAction(team, isAutoSet: false);
-        Pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
-        Run.RunUntil(() => Run.Find<ArenaMainPanel>() is { IsRunning: true }, 200);
-
-        Tap(Run.Find<ArenaTeamBar>()!.meetings!.Area);
-        Assert.Equal(team[1], DataManager.Arena!.BattleFishes[0]);
+        Assert.EndsWith("should join", page.chooseBasePanel.meetings!.Change.Text);
+        Assert.Equal(sharks[..3], page.chooseBasePanel.Status.SelectedTeam);
     }
 
     [Fact]
@@ -130,9 +118,6 @@ public sealed class SharkPagesTests : ServedGame
             Assert.Contains(part, compared);
         }
     }
-
-    /// <summary>They are as strong as the player's team: who wins anyway gets no advice.</summary>
-    private static void LetRivalsKeepUp() => ArenaLocalMatchMaking.SO.Tier[0].Pursuit = 1;
 
     private BattleChooseDetail OpenArenaTeam()
     {

@@ -63,13 +63,6 @@ public sealed class TrialWorldTests : ServedGame
         Section("PvE_03").OnClick();
         Assert.True(Run.Find<TrialWorldView>()!.IsFocusing);
         Run.RunUntil(() => Run.Find<TrialLevelEntryPanel>() is { IsRunning: true, oStartView.Active: true });
-
-        // From the first farm, which lies two sections away, one button leads back to the fight.
-        Section("PvE_01").OnClick();
-        Button fight = Await<TrialFarmEntryPanel>().SceneObject.GetScriptInTree<TrialEventToggleBar>()!.Fight!;
-        Run.RunUntil(() => fight.SceneObject.IsActive);
-        fight.Click();
-        Run.RunUntil(() => Run.Find<TrialLevelEntryPanel>() is { IsRunning: true, oStartView.Active: true });
         AssertSessionLives();
     }
 

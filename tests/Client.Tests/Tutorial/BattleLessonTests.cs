@@ -57,8 +57,17 @@ public sealed class BattleLessonTests : ServedGame
         Restart();
 
         Assert.Equal(
-            [TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_1, TutorialPageEnum.TUTORIAL_V270_PVP_EDIT_TEAM, TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_2],
-            [pupil.FollowLesson(), pupil.FollowLesson(), pupil.FollowLesson()]);
+            [TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_1, TutorialPageEnum.TUTORIAL_V270_PVP_EDIT_TEAM], [pupil.FollowLesson(), pupil.FollowLesson()]);
+        BattleChooseDetail team = Await<BattleChooseDetail>();
+        Run.Game.Frames(20);
+        for (int place = 0; place < ArenaProxy.GroutMemberCount; place++)
+        {
+            Assert.True(team.finishChoose.Disabled);
+            Tap(team.SceneObject.GetScriptInTree<SharkCardListItemController>()!);
+        }
+
+        team.finishChoose.Click();
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_2, pupil.FollowLesson());
         Run.RunUntil(() => Battles.InBattle);
         Battles.SetTimeScale(5);
         BattleResultUIView result = Await<BattleResultUIView>(frames: 20000);

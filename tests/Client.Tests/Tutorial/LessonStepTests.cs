@@ -23,6 +23,7 @@ public sealed class LessonStepTests : VillageGame
         GameplayBusConditionData_Building nest = new() { Id = BuildingConfig.SocialBreedingRoom };
         ArenaProxy arena = DataManager.Arena!;
         int score = arena.CurrentScore;
+        Arena.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAdults().Take(ArenaProxy.GroutMemberCount).Select(static shark => shark.Id)], isAutoSet: false);
 
         // The server's record says it already: if the step did nothing, the two would drift apart.
         player.SetOldPlayer(false);
@@ -50,7 +51,6 @@ public sealed class LessonStepTests : VillageGame
             (new TutorialActionData_VillageCameraCancelFocusBuilding { BuildingCondition = new() { Id = "gone" } },
                 () => Run.Find<TutorialVillageBlocker>() is null),
             (new TutorialActionData_CallBuildingBehavior { BuildingCondition = nest }, () => Shows(PageEnum.SOCIAL_BREED_ENTRANCE)),
-            (new TutorialActionData_FillArenaTeam(), () => arena.BattleFishes.Count == ArenaProxy.GroutMemberCount),
             (new TutorialActionData_SendArenaBattleAction { WinRoundCount = 3 }, () => arena.CurrentScore > score));
 
         List<string> team = [.. arena.BattleFishes];

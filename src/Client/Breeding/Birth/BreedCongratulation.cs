@@ -70,7 +70,7 @@ public sealed class BreedCongratulation : PopupUIPanel
 
         buildingId = room;
         breed = BreedingHelper.GetTarget(buildingId);
-        sharkName = SharkDefaultName.GenerateRandomName(Engine, DataManager.Fishes!.GetAll().Select(static shark => Base64Util.Decode(shark.Name)));
+        sharkName = SharkDefaultName.GenerateRandomName(Engine);
         SharkStageBg waters = Backdrop.Open().GetScript<SharkStageBg>()!;
         waters.Refresh(breed.BreedId);
         Haze.Color = waters.Haze.Fade(Haze.Color.A);

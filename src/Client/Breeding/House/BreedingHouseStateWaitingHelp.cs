@@ -144,7 +144,8 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
         var help = request?.data as ClubMessageDataBreedingRequest;
         string? helper = help?.helperPlayerName ?? receipt?.properties!.GetValueOrDefault(SocialBreedingReceiptMsgProps.CREDITOR_NAME);
         Clan.NotificationManager.ScheduleNotification(
-            Notification.Type.ReceiveBreedingHelpClan, TimeUtil.ServerTime, help?.helperProfileId, helper, BreedingHelper.GetBorrowSharkBreed(breedingRoomId));
+            Notification.Type.ReceiveBreedingHelpClan, request?.createTime ?? TimeUtil.ServerTime, help?.helperProfileId, helper,
+            BreedingHelper.GetBorrowSharkBreed(breedingRoomId));
         BreedingHelper.Mail.RunMessageActionAndDelete(receipt?.msgId);
     }
 }

@@ -3,7 +3,7 @@ using static ZOLT.FeatureUnlockConfigItem;
 
 namespace ZOLT;
 
-/// <summary>The building shop. It calls when there is something new to build.</summary>
+/// <summary>The building shop. It is marked while something in it is new.</summary>
 public sealed class HudButtonShop : HudButtonBase
 {
     private bool hasNewBuilding;
@@ -11,8 +11,8 @@ public sealed class HudButtonShop : HudButtonBase
 
     public override void OnMessage(IMessage message) => StartRoutine(DelayFunc(0, () =>
     {
-        hasNewFactory = BuildingListView.Rules.CanBuildAny(farm: true);
-        SetIsNew(hasNewBuilding || hasNewFactory);
+        hasNewFactory = true;
+        SetIsNew(true);
     }));
 
     protected override void OnCreated()
@@ -33,9 +33,8 @@ public sealed class HudButtonShop : HudButtonBase
 
     private void UpdateHint()
     {
-        hasNewBuilding = DataManager.NewHint?.Get(NewHintType.SHOP_BUILDING) == true && BuildingListView.Rules.CanBuildAny(farm: false);
-        hasNewFactory = PlayerLevel < UnlockLevel(eFeature.FoodFactory) && DataManager.NewHint?.Get(NewHintType.SHOP_FOODFACTORY) == true
-            && BuildingListView.Rules.CanBuildAny(farm: true);
+        hasNewBuilding = DataManager.NewHint?.Get(NewHintType.SHOP_BUILDING) == true;
+        hasNewFactory = PlayerLevel < UnlockLevel(eFeature.FoodFactory) && DataManager.NewHint?.Get(NewHintType.SHOP_FOODFACTORY) == true;
         SetIsNew(hasNewBuilding || hasNewFactory);
         CheckFeatureLocked();
     }

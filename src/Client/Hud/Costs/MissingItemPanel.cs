@@ -26,6 +26,11 @@ public sealed class MissingItemPanel : PopupUIPanel
         param = Need<MissingUIViewParam>(argObj);
         costButtonController.OnButtonClick = Confirm;
         costButtonController.OnAdsWatched = param.Ads;
+        if (param.AdsAction is not null)
+        {
+            costButtonController.viewObjectAds?.Refresh();
+        }
+
         costButtonController.SetData(new Shortfall(param.MissItems).Price);
         listObj.Fill(param.MissItems.Select(static item =>
         {

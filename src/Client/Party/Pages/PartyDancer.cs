@@ -5,6 +5,8 @@ namespace ZOLT.UI.Party;
 /// <summary>A guest that dances on a page, also while the game stands still, and grows before the player's eyes.</summary>
 public sealed class PartyDancer : Base
 {
+    private SceneObject? before;
+
     public PageShark Shark { get; set; } = null!;
 
     /// <summary>Of the smallest sharks, in units of the page.</summary>
@@ -16,6 +18,9 @@ public sealed class PartyDancer : Base
 
     public SceneObject _VFXLevelUpAnchor { get; set; } = null!;
 
+    /// <summary>Plays until the guest grows.</summary>
+    public Template? _VFXBeforeLevelUp { get; set; }
+
     public Template _VFXLevelUpAssassin { get; set; } = null!;
 
     public Template _VFXLevelUpTank { get; set; } = null!;
@@ -26,10 +31,15 @@ public sealed class PartyDancer : Base
 
     public float _AfterLevelUpVfxStartTime { get; set; } = 1;
 
-    public void Show(FishData fish) => Show(fish, _defaultAnimTrigger);
+    public void Show(FishData fish)
+    {
+        Show(fish, _defaultAnimTrigger);
+        before ??= _VFXBeforeLevelUp?.Copy(_VFXLevelUpAnchor);
+    }
 
     public void Grow(FishData raised)
     {
+        before?.Destroy();
         Show(raised, _levelUpAnimTrigger);
         AudioManager.Play("ZOLTUIEvolutionOs_ShortVer");
         StartRoutine(Celebrate(raised.Breed.SharkClass switch

@@ -31,7 +31,7 @@ public sealed class ConfettiFall : Widget
     }
 }
 
-/// <summary>A flash, out of which icons fly to all sides. It plays once, in real time, and goes.</summary>
+/// <summary>A flash, out of which icons fly to all sides, in real time.</summary>
 public sealed class IconBurst : Widget
 {
     private double begunAt;
@@ -48,11 +48,14 @@ public sealed class IconBurst : Widget
 
     public float Seconds { get; set; } = 1.2f;
 
+    /// <summary>It plays again and again. Otherwise it goes when it has played.</summary>
+    public bool Repeats { get; set; }
+
     protected override void OnStart() => begunAt = Now;
 
     protected override void OnUpdate()
     {
-        if (Now > begunAt + Seconds)
+        if (!Repeats && Now > begunAt + Seconds)
         {
             SceneObject.Destroy();
         }
@@ -60,7 +63,8 @@ public sealed class IconBurst : Widget
 
     protected override void Paint(Painter painter)
     {
-        float age = Math.Clamp((float)(painter.Now - begunAt) / Seconds, 0, 1);
+        float played = Math.Max(0, (float)(painter.Now - begunAt) / Seconds);
+        float age = Repeats ? played % 1 : Math.Min(1, played);
         float way = Reach * Easing.CubicOut.At(age);
         painter.Glow(Bounds.Centre, (Reach * 0.7f) + way, Color.Fade((1 - age) * (1 - age)), adds: true);
         for (int i = 0; i < Count; i++)

@@ -34,7 +34,13 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        Show(Need<PartyLevelUpSharkPanelParam>(argObj).Behaviour);
+        offer = Need<PartyLevelUpSharkPanelParam>(argObj).Behaviour;
+        _sharkCard.Init(offer.Shark);
+        _levelUpBar.SetLevelInfo(offer.Shark.Level, offer.Raised.Level);
+        _levelUpBar.SetProgress(offer.Shark.Level, offer.Raised.Level);
+        _threeDShark.Show(offer.Shark);
+        Words.SetLocalizationParameter(("NAME", SharkNames.Of(offer.Shark)), ("LEVEL", offer.Shark.Level));
+        _bCancel.SetLocalization(offer.IsOnlyOne ? "PARTY_LEVELUP_LATER" : "PARTY_LEVELUP_OTHER");
         UpdateLayout(isSelect: false);
     }
 
@@ -54,17 +60,6 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
         _bSelect.AddButtonClickEvent(Select);
     }
 
-    private void Show(PartyBehaviourSharkLevelUpBubble asked)
-    {
-        offer = asked;
-        _sharkCard.Init(offer.Shark);
-        _levelUpBar.SetLevelInfo(offer.Shark.Level, offer.Raised.Level);
-        _levelUpBar.SetProgress(offer.Shark.Level, offer.Raised.Level);
-        _threeDShark.Show(offer.Shark);
-        Words.SetLocalizationParameter(("NAME", SharkNames.Of(offer.Shark)), ("LEVEL", offer.Shark.Level));
-        _bCancel.SetLocalization(offer.IsOnlyOne ? "PARTY_LEVELUP_LATER" : "PARTY_LEVELUP_OTHER");
-    }
-
     private void UpdateLayout(bool isSelect)
     {
         _objectsBeforeSelect.ForEach(thing => thing.Active = !isSelect);
@@ -73,18 +68,10 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
 
     private void Cancel()
     {
-        if (isAnswered)
-        {
-            return;
-        }
-
-        if (offer.PassOn() is { } next)
-        {
-            Show(next);
-        }
-        else
+        if (!isAnswered)
         {
             isAnswered = true;
+            offer.RunSelectLevelUpFishAction(ignore: true);
             CloseSelf();
         }
     }

@@ -21,15 +21,28 @@ public sealed class PartySharkListPanel : PopupUIPanel
 
 public sealed class PartySharkListView : SharkListController
 {
+    private FishData[] sharks = [];
+
     /// <returns>How many sharks are listed.</returns>
     public int InitSharkList(PartyConfigElement kind)
     {
-        SharkCardData[] cards =
-        [
-            .. DataManager.Fishes!.GetAllWithCondition(kind.CanRaise).Order(new MySharksComparer())
-                .Select(static shark => new SharkCardData(shark) { AutoClickTrigger = false }),
-        ];
+        sharks = [.. DataManager.Fishes!.GetAllWithCondition(kind.CanRaise).Order(new MySharksComparer())];
+        IEnumerable<SharkCardData> cards = sharks.Select(static shark => new SharkCardData(shark) { AutoClickTrigger = false });
         Init(new SharkListDatas { shows = { new SharkListData { rows = [.. Lines(cards).Select(static line => new SharkListItemRowData(line))] } } });
-        return cards.Length;
+        return sharks.Length;
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is FishData shark && sharks.Contains(shark))
+        {
+            SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(shark).In(sharks));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(NotiConst.ON_SHARK_INFO_BUTTON_CLICKED);
+        base.OnCreated();
     }
 }

@@ -22,23 +22,12 @@ public sealed class PartyBehaviourSelectRewardShark : PartyBehaviour
         base.FixedUpdate(deltaTime);
         if (TimeSinceStateStart > nextBubbleTime)
         {
-            Offer();
+            nextBubbleTime = float.MaxValue;
+            if (DataManager.Fishes!.Get(PartyInstance.PartyData.OfferedFishId) is { } shark)
+            {
+                AddSubState(new PartyBehaviourSharkLevelUpBubble(shark));
+            }
         }
-    }
-
-    /// <summary>Lets the guest whose turn it is carry the arrow.</summary>
-    /// <returns>Null when nobody is left to choose.</returns>
-    public PartyBehaviourSharkLevelUpBubble? Offer()
-    {
-        nextBubbleTime = float.MaxValue;
-        if (DataManager.Fishes!.Get(PartyInstance.PartyData.OfferedFishId) is not { } shark)
-        {
-            return null;
-        }
-
-        PartyBehaviourSharkLevelUpBubble offer = new(shark);
-        AddSubState(offer);
-        return offer;
     }
 
     public void RefreshNextBubbleTime() => nextBubbleTime = TimeSinceStateStart
@@ -77,28 +66,6 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
         }
 
         return counts;
-    }
-
-    /// <summary>
-    /// The player would like to see another guest. The party goes on standing still for it: if the arrow had to be caught again, the time
-    /// could run out on a guest whom nobody chose.
-    /// </summary>
-    /// <returns>The offer to the next guest; null when there is no other.</returns>
-    public PartyBehaviourSharkLevelUpBubble? PassOn()
-    {
-        if (!RunSelectLevelUpFishAction(ignore: true) || PartyInstance.PartyData.OfferedFishId == shark.Id)
-        {
-            return null;
-        }
-
-        Exit();
-        PartyBehaviourSharkLevelUpBubble? next = ((PartyBehaviourSelectRewardShark)ParentBehaviour!).Offer();
-        if (next is not null)
-        {
-            PartyInstance.Engine.Time.Scale = 0;
-        }
-
-        return next;
     }
 
     public override void OnBubbleDestroyed(Vector2 screenPos)

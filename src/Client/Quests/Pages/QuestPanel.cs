@@ -67,7 +67,6 @@ public sealed class QuestPanel : PopupUIPanel
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        QuestManager.NoteSeen(ObjectiveScroll.Objectives);
         ReadAllQuest();
     }
 

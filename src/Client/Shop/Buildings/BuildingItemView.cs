@@ -10,9 +10,6 @@ public sealed class BuildingItemView : Cell
 {
     private const string MissingCurrency = "Missing Currency";
 
-    /// <summary>Far enough to see the sign that opens the terrace.</summary>
-    private const float TerraceDistance = 0.4f;
-
     private static readonly Rgba SpecialName = Rgba.Hex(0x5C29A8);
 
     private BuildingShopItemData data = null!;
@@ -113,11 +110,7 @@ public sealed class BuildingItemView : Cell
 
     private void Choose()
     {
-        if (!CanHaveMore && NextLevel == 0 && Waiting is { } waiting)
-        {
-            Visit(waiting);
-        }
-        else if (!CanHaveMore)
+        if (!CanHaveMore)
         {
             AppFacade.Instance.ShowHint(NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel));
         }
@@ -133,25 +126,6 @@ public sealed class BuildingItemView : Cell
                 Title = MissingCurrency, Content = MissingCurrency, Reason = data.BuildingId,
             });
         }
-    }
-
-    /// <summary>Shows the dark terrace on which a building waits, or the one that has to be opened before it.</summary>
-    private void Visit(BuildingData waiting)
-    {
-        if (SceneObject.GetScriptInParents<ShopPanelView>() is not { IsValid: true } shop
-            || shop.LogicTerrainManager?.GetNextUnlockLogicTerrain() is not { } next)
-        {
-            return;
-        }
-
-        shop.Leave();
-        GridPos place = waiting.Position.ToGridPos();
-        SceneObject? house = null;
-        bool isNext = ReefPlan.AreaAt(place.x, place.y)?.Id == next.TerrainID
-            && GameEngine.Current.Objects.FindScript<BuiltView>()?.GetBuildingObject(waiting.Id!, out house) == true;
-        AppFacade.Instance.ShowHint(isNext ? "BUILDING_SHOP_WAITS_HINT" : "BUILDING_SHOP_WAITS_FURTHER_HINT");
-        shop.CameraManager?.VillageFreeController?.MoveTo(
-            new VillageFocusCameraData { TargetObj = isNext ? house! : next.LockViewAnchor, ZPercent = TerraceDistance });
     }
 
     private void StartBuild()

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using ZOLT.Client;
 
@@ -17,6 +18,12 @@ public static class RuleFacade
     /// <param name="forShark">The pack is bought for its shark: who has that needs no pack.</param>
     public static bool ShouldShowPackInShop(BasePackSelection? pack, bool forShark) =>
         pack?.GetOffer() is not null && pack.IsForPurchase() && !(forShark && pack.IsBreedOwned());
+
+    /// <summary>Whether the page that presents a pack may stand. A shark that is offered apart from the promotions has no time of its own.</summary>
+    /// <inheritdoc cref="ShouldShowPackInShop"/>
+    public static bool ShouldShowPackPage(BasePackSelection? pack, bool forShark) =>
+        (forShark && pack?.GetOffer() is { offerType: not (SharkShopOfferType.LevelPack or SharkShopOfferType.LoserPack) })
+        || ShouldShowPackInShop(pack, forShark);
 
     /// <summary>A lost duel brings the pack again, each time that its window has closed.</summary>
     public static bool ShouldPopupLoserPack(BasePackSelection? pack, bool hasLost) =>

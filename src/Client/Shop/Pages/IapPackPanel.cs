@@ -36,7 +36,7 @@ public sealed class IapPackPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (!RuleFacade.ShouldShowPackInShop(pack, forShark: Category == IapShopViewCatagory.LEVEL_PACK))
+        if (!RuleFacade.ShouldShowPackPage(pack, forShark: Category == IapShopViewCatagory.LEVEL_PACK))
         {
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }

@@ -156,7 +156,7 @@ public sealed class IapManager : Manager
     {
         void Open()
         {
-            if (RuleFacade.ShouldShowPackInShop(param.Pack, forShark: page == PageEnum.IAP_SHARKPACK_PANEL))
+            if (RuleFacade.ShouldShowPackPage(param.Pack, forShark: page == PageEnum.IAP_SHARKPACK_PANEL))
             {
                 PopUp(page, param);
             }

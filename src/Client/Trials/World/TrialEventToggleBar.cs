@@ -26,18 +26,11 @@ public sealed class TrialEventToggleBar : View
 
     public ITextWidget prevAmount { get; set; } = null!;
 
-    /// <summary>Turns the globe to the next fight, however many sections lie between. Only farms have it.</summary>
-    public Button? Fight { get; set; }
-
     public List<SceneObject> styleBattle { get; } = [];
 
     public List<SceneObject> styleFarm { get; } = [];
 
     private TrialEarthObjectTraffic? ObjectTraffic => Engine.Objects.Find("SceneInit")?.GetScript<TrialEarthObjectTraffic>();
-
-    /// <summary>Null while there is none, or none that the player's level allows.</summary>
-    private TrialWorldFocusData? NextFight =>
-        targets.Find(target => target.SectionId == TrialManager.GetNextLevel()?.Section && DataManager.Trial!.IsSectionUnlocked(target.SectionId));
 
     public override void OnMessage(IMessage message)
     {
@@ -62,13 +55,6 @@ public sealed class TrialEventToggleBar : View
         base.OnCreated();
         next.AddButtonClickEvent(() => Step(1));
         previous.AddButtonClickEvent(() => Step(-1));
-        Fight.AddButtonClickEvent(() =>
-        {
-            if (NextFight is { } fight)
-            {
-                Goto(fight);
-            }
-        });
     }
 
     protected override void OnStart() => Refresh();
@@ -92,7 +78,6 @@ public sealed class TrialEventToggleBar : View
         int place = current is null ? -1 : targets.IndexOf(current);
         Show(next, nextAmount, place < 0 ? 0 : targets.Count - 1 - place);
         Show(previous, prevAmount, Math.Max(place, 0));
-        Fight?.SceneObject.Active = NextFight is { } fight && fight != current;
 
         static void Show(PressWidget button, ITextWidget amount, int count)
         {

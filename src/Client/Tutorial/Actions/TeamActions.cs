@@ -54,20 +54,6 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
     }
 }
 
-/// <summary>Gives a player without a whole arena team those sharks that do best against the next rivals.</summary>
-public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
-{
-    public override void Excute(IGameplayInfo info, Base call)
-    {
-        if (!ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle)
-        {
-            IReadOnlyList<FishData> rivals = ArenaLocalMatchMaking.GetNextRivals(info.PlayerData.GetArena().Tier);
-            IReadOnlyList<FishData> best = ClassMeetings.Choose(info.PlayerData.GetFishes().GetAdults(), rivals, ArenaProxy.GroutMemberCount);
-            call.ArenaManager.DoSetArenaTeamAction([.. best.Select(static shark => shark.Id)], isAutoSet: true);
-        }
-    }
-}
-
 /// <summary>Books a duel of the arena with a given end, without showing it.</summary>
 public sealed class TutorialActionData_SendArenaBattleAction : TutorialActionData
 {

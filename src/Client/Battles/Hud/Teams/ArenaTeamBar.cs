@@ -27,19 +27,4 @@ public sealed class ArenaTeamBar : BattleTeamBar
         base.RefreshBattleFishes();
         meetings?.Show(GetTeamData(), ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier), DataManager.Fishes!.GetAdults());
     }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        meetings?.Area.Clicked += FollowAdvice;
-    }
-
-    private void FollowAdvice()
-    {
-        if (meetings!.Advised is { } team)
-        {
-            AudioManager.Play("ZOLTUIPediaSwitchOs");
-            ArenaManager.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
-        }
-    }
 }

@@ -1,0 +1,68 @@
+using Dorvane.BaseGame;
+using static ZOLT.MilestoneQuestNotificationVisualData;
+
+namespace ZOLT.Client.Tests.Quests;
+
+/// <summary>How the village tells what the player has done, and what there is to do.</summary>
+public sealed class QuestNewsTests : VillageGame
+{
+    /// <summary>The page comes once the player is free, also after a look at the list. Without a claim there, the news have a button for it.</summary>
+    [Fact]
+    public void AQuestThatIsDoneAnnouncesItselfAndItsNewsPayIt()
+    {
+        EnterWithQuests();
+        Pages.PopUpPage(PageEnum.QUEST);
+        Await<QuestPanel>();
+        int done = Finish();
+        Leave();
+        Leave();
+
+        MilestoneQuestNotificationView? news = null;
+        Run.RunUntil(() =>
+            (news = Run.Find<MilestoneQuestNotificationView>()) is { Data.State: eState.WaitingForClaiming } && news.Data!.Quest.QuestId == done);
+        news!.ClaimButton.Click();
+        Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
+        AssertSessionLives();
+
+        void Leave()
+        {
+            QuestPanel page = Await<QuestPanel>(frames: 300);
+            LetPass(1.5);
+            page.CloseSelf();
+            Run.RunUntil(() => !page.Alive());
+        }
+    }
+
+    [Fact]
+    public void WhoMakesNoProgressIsShownAnObjectiveAlsoWhileAnotherCanBeClaimed()
+    {
+        EnterWithQuests();
+        Finish();
+        double end = Run.Engine.Time.Now + 180;
+        Run.RunUntil(
+            () =>
+            {
+                Assert.InRange(Run.Engine.Time.Now, 0, end);
+                Run.Find<PopupUIPanel>()?.CloseSelf();
+                return Run.Find<ObjectiveHeadsView>()!.Dialogue.Active;
+            },
+            frames: int.MaxValue);
+        Assert.True(Client.Quest.Service.CanClaimObjective());
+    }
+
+    /// <summary>Does what a quest asks for.</summary>
+    private int Finish()
+    {
+        MilestoneQuestBase quest = DataManager.MilestoneQuest!.Quests.First(
+            static quest => quest.Type == MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL && !quest.CanClaim());
+        Cheat($"shark.add {quest.Param2} {quest.Param1}");
+        return quest.QuestId;
+    }
+
+    private void EnterWithQuests()
+    {
+        Enter("exp.add 2500");
+        AwaitVillage();
+        LeaveNewLevels();
+    }
+}
