@@ -41,7 +41,10 @@ public sealed class ChestWorkshop(GameEngine engine)
             height.Points.Add(new(i * 0.025f, 1.6f * (1 - Easing.BounceOut.At(i / 20f))));
         }
 
-        return ClipOf("Drop", (nameof(ChestPicture.Height), height), (nameof(ChestPicture.Stretch), new Curve((0, 1.12f), (0.16f, 1.12f), (0.22f, 0.84f), (0.34f, 1.05f), (0.44f, 1))));
+        return ClipOf(
+            "Drop",
+            (nameof(ChestPicture.Height), height),
+            (nameof(ChestPicture.Stretch), new Curve((0, 1.12f), (0.16f, 1.12f), (0.22f, 0.84f), (0.34f, 1.05f), (0.44f, 1))));
     }
 
     /// <summary>Shakes, then the lid flies up, swings back a little and stays open.</summary>
