@@ -65,6 +65,7 @@ internal sealed class PlayedGame : IAsyncDisposable
             Clock = game.serverClock,
             Chance = new(seed),
             Keys = Keys,
+            HasOnePlayer = kept is not null,
             Log = (_, message, fault) => game.troubles.Add($"{message} {fault}"),
         });
         ServerTables tables = readTables();

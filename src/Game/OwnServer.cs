@@ -72,12 +72,7 @@ internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
         if (await Task.WhenAny(start) is { IsCompletedSuccessfully: true } started)
         {
             await started.Result.DisposeAsync();
-
-            // At the first start there was nothing to copy yet.
-            if (!keeper.HasCopies)
-            {
-                Copy();
-            }
+            Try(keeper.Copy);
         }
 
         hold?.Dispose();
@@ -91,13 +86,12 @@ internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
             Interlocked.Exchange(ref repair, null)?.Invoke();
             if (keeper.FindDamage() is { } damage)
             {
-                SaveCopy? copy = keeper.FindLastGoodCopy();
-                StartUpFailure failure = SaveTroubles.Damaged(copy, keeper.DamagedFolder);
-                throw new StartUpException(failure with { Remedy = () => repair = () => keeper.Replace(copy) }, $"The save is damaged: {damage}");
+                throw await OfferCopyAsync(damage, isReadable: false);
             }
 
-            Copy();
-            return await LocalServer.StartAsync(options);
+            LocalServer server = await OpenAsync();
+            Try(keeper.CopyOnceADay);
+            return server;
         }
         catch (Exception fault) when (fault is FolderInUseException || StorageFaults.IsOfTheDisk(fault))
         {
@@ -105,12 +99,59 @@ internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
         }
     }
 
+    /// <summary>Starts the server on a save that can be read, and sees whether the player gets in.</summary>
+    private async Task<LocalServer> OpenAsync()
+    {
+        string obstacle;
+        try
+        {
+            LocalServer server = await LocalServer.StartAsync(options);
+            if (server.FindObstacle() is not { } found)
+            {
+                return server;
+            }
+
+            obstacle = found;
+            await server.DisposeAsync();
+        }
+        catch (Exception fault) when (!StorageFaults.IsOfTheDisk(fault))
+        {
+            // Whatever keeps out a new player too is no fault of the save.
+            if (await keeper.FindObstacleAsync(options) is not { } found || await LocalServer.FindObstacleAsync(options, save: null) is not null)
+            {
+                throw;
+            }
+
+            obstacle = found;
+        }
+
+        throw await OfferCopyAsync(obstacle, isReadable: true);
+    }
+
+    private async Task<StartUpException> OfferCopyAsync(string damage, bool isReadable)
+    {
+        SaveCopy? copy = null;
+        foreach (SaveCopy candidate in keeper.Copies)
+        {
+            if ((SaveKeeper.FindDamage(candidate) ?? await LocalServer.FindObstacleAsync(options, candidate.Path)) is not { } fault)
+            {
+                copy = candidate;
+                break;
+            }
+
+            Note($"Copy {candidate.Number} of the save is no better: {fault}", fault: null);
+        }
+
+        StartUpFailure failure = copy is null && isReadable ? SaveTroubles.Unknown(keeper.DamagedFolder) : SaveTroubles.Damaged(copy, keeper.DamagedFolder);
+        return new(failure with { Remedy = () => repair = () => keeper.Replace(copy) }, $"The save is damaged: {damage}");
+    }
+
     /// <remarks>A disk without room for a copy may still have enough to play.</remarks>
-    private void Copy()
+    private void Try(Action copy)
     {
         try
         {
-            keeper.CopyOnceADay();
+            copy();
         }
         catch (Exception fault) when (fault is IOException || StorageFaults.IsOfTheDisk(fault) || StorageFaults.IsDamage(fault))
         {

@@ -20,6 +20,13 @@ internal static class SaveTroubles
             $"The last good copy is from {Write(copy.Made)}. If you go on with it, the damaged save is kept in\n{keptIn}",
             "Use the copy");
 
+    /// <summary>The save can be read, but not played, and neither can its copies.</summary>
+    public static StartUpFailure Unknown(string keptIn) => new(
+        "Village not loaded",
+        "Your village holds something that this version of the game does not know. The newest version may. "
+            + $"If you begin anew, your village is kept in\n{keptIn}",
+        "Begin anew");
+
     public static StartUpFailure ClockSetBack(DateTime lastPlayed) => new(
         "The clock went back",
         $"You last played on {Write(lastPlayed)}, which is still to come by this computer's clock. "

@@ -37,10 +37,18 @@ public sealed class DamagedFolders : IDisposable
             "The disk is full",
             f => f.Swap("server/keys.json", static path => File.CreateSymbolicLink(path + ".new", "/dev/full")),
             f => f.WriteKeys()),
-        ["a building that the tables lack"] = new(
-            "Village not loaded",
-            f => f.Run("""UPDATE record SET json = replace(json, '"3004"', '"3999"') WHERE key = 'Building'"""),
-            f => f.Run("""UPDATE record SET json = replace(json, '"3999"', '"3004"') WHERE key = 'Building'""")),
+        ["a letter of a closed save"] = new(Restorable, f => f.Run("UPDATE device SET digest = 'x'")),
+
+        // Nothing vouches for a save whose game was killed, so it has to be read.
+        ["a building that the tables lack"] = Killed("""UPDATE record SET json = replace(json, '"3004"', '"3999"') WHERE key = 'Building'"""),
+        ["a lost record"] = Killed("DELETE FROM record WHERE key = 'Wallet'"),
+        ["another player's account"] = Killed("UPDATE record SET profile_id = 'x' WHERE key = '#account'"),
+        ["a way to another village"] = Killed("UPDATE device SET profile_id = replace(profile_id, substr(profile_id, 1, 1), 'a') || 'b'"),
+        ["no way to the village"] = Killed("DELETE FROM device"),
+        ["a setting"] = Killed("UPDATE setting SET value = 'x' || value"),
+        ["a mail"] = Killed("UPDATE message SET message = substr(message, 2)"),
+        ["live events"] = Killed("UPDATE live_event_set SET events = substr(events, 2)"),
+        ["a clan"] = Killed("INSERT INTO clan VALUES ('clan-', '{\"Id\":\"clan-1\"}')"),
     };
 
     private readonly string data = Directory.CreateTempSubdirectory("damaged").FullName;
@@ -59,10 +67,10 @@ public sealed class DamagedFolders : IDisposable
     [MemberData(nameof(Names))]
     public async Task ThePlayerIsToldAndTheVillageIsThere(string name)
     {
-        (string? told, Action<DamagedFolders> happen, Action<DamagedFolders>? mend) = Mishaps[name];
+        (string? told, Action<DamagedFolders> happen, Action<DamagedFolders>? mend, bool isKilled) = Mishaps[name];
         (_, string? village) = await PlayAsync();
         happen(this);
-        byte[]? damaged = told == Restorable && File.Exists(Save) ? File.ReadAllBytes(Save) : null;
+        byte[]? damaged = told == Restorable && !isKilled && File.Exists(Save) ? File.ReadAllBytes(Save) : null;
 
         (string? message, string? found) = await PlayAsync();
         if (mend is not null)
@@ -115,7 +123,31 @@ public sealed class DamagedFolders : IDisposable
         }
 
         Assert.Equal(5, Directory.GetFiles(In("server/copies")).Length);
-        Assert.Equal(9, keeper.FindLastGoodCopy()!.Number);
+        Assert.Equal(9, keeper.Copies.First(static copy => SaveKeeper.FindDamage(copy) is null).Number);
+    }
+
+    /// <summary>Whatever letter changes, wherever it stands, and whatever row goes: the next start knows.</summary>
+    [Fact]
+    public async Task NoTableOfAClosedSaveChangesUnseen()
+    {
+        await PlayAsync();
+        SaveKeeper keeper = new(In("server"), clock);
+        byte[] sound = File.ReadAllBytes(Save);
+        Assert.Null(keeper.FindDamage());
+        List<string> tables = Ask("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%'");
+        List<string> filled = tables.FindAll(table => Ask($"SELECT 1 FROM {table} LIMIT 1").Count > 0);
+        Assert.True(filled.Count > 5);
+        foreach (string table in filled)
+        {
+            List<string> texts = Ask($"SELECT name FROM pragma_table_info('{table}') WHERE type = 'TEXT'");
+            string where = $"WHERE {texts[0]} <> 'seal'";
+            foreach (string damage in (string[])[.. texts.Select(text => $"UPDATE {table} SET {text} = {text} || 'x' {where}"), $"DELETE FROM {table} {where}"])
+            {
+                Run(damage);
+                Assert.True(keeper.FindDamage() is not null, damage);
+                File.WriteAllBytes(Save, sound);
+            }
+        }
     }
 
     /// <summary>Starts the game as the program does, and presses the button of the first message.</summary>
@@ -193,6 +225,24 @@ public sealed class DamagedFolders : IDisposable
         make(In(name));
     }
 
+    /// <summary>A game that was killed, and then some damage to its save.</summary>
+    private static Mishap Killed(string damage) => new(Restorable, f => f.Run($"DELETE FROM setting WHERE name = 'seal'; {damage}"), IsKilled: true);
+
+    private List<string> Ask(string sql)
+    {
+        using SqliteConnection database = new($"Data Source={Save};Pooling=False");
+        database.Open();
+        using SqliteCommand command = new(sql, database);
+        using SqliteDataReader rows = command.ExecuteReader();
+        List<string> found = [];
+        while (rows.Read())
+        {
+            found.Add(rows.GetString(0));
+        }
+
+        return found;
+    }
+
     private void Run(string sql)
     {
         using SqliteConnection database = new($"Data Source={Save};Pooling=False");
@@ -204,5 +254,6 @@ public sealed class DamagedFolders : IDisposable
     /// <param name="Told">How the message begins; null when the game helps itself.</param>
     /// <param name="Happen">Brings it about.</param>
     /// <param name="Mend">What the player has to do outside the game.</param>
-    private sealed record Mishap(string? Told, Action<DamagedFolders> Happen, Action<DamagedFolders>? Mend = null);
+    /// <param name="IsKilled">Whether a server may have been at work on the damaged save, which it leaves in other letters.</param>
+    private sealed record Mishap(string? Told, Action<DamagedFolders> Happen, Action<DamagedFolders>? Mend = null, bool IsKilled = false);
 }

@@ -67,6 +67,9 @@ public sealed class ProgramTests : IDisposable
 
             Assert.Equal(0, await game.EndAsync());
         }
+
+        await File.WriteAllTextAsync(Path.Combine(data, "server", "server.db"), "?");
+        await StartUntil(screen.Show(Game()), "The last good copy is from");
     }
 
     [WindowFact]

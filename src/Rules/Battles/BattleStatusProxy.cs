@@ -30,9 +30,9 @@ public sealed class BattleStatusProxy : RecordProxy<BattleStatus>
 
     /// <summary>Opponents skipped today.</summary>
     public int GetCurrentSkipCount(long time) =>
-        TimeUtil.IsSameDate(time, Record.matchmakingStatus.lastSkipOpponentTimeStamp)
-            ? Record.matchmakingStatus.skipCount
-            : 0;
+        TimeUtil.HasNewDayBegun(time, Record.matchmakingStatus.lastSkipOpponentTimeStamp)
+            ? 0
+            : Record.matchmakingStatus.skipCount;
 
     public void AddSkipCount(long actionTime)
     {
@@ -58,7 +58,7 @@ public sealed class BattleStatusProxy : RecordProxy<BattleStatus>
     }
 
     public bool IsCollectedBubbleExpired(long actionTime) =>
-        !TimeUtil.IsSameDate(actionTime, Record.bubbleStatus.lastBubbleCollectedTimeStamp);
+        TimeUtil.HasNewDayBegun(actionTime, Record.bubbleStatus.lastBubbleCollectedTimeStamp);
 
     /// <summary>A copy of today's amounts by bubble id.</summary>
     public Dictionary<string, int> GetPlayerCollectedBubbles(long actionTime) =>

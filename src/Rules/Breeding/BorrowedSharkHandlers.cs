@@ -5,15 +5,25 @@ namespace ZOLT.GameAction.Breeding;
 [ActorActionHandleClass(typeof(AcceptLentShark))]
 public static class AcceptLentSharkHandler
 {
-    /// <summary>Nothing speaks against it: answers come late, and to a request that is no longer open nothing happens.</summary>
+    /// <summary>Answers come late, and to a request that is no longer open nothing happens.</summary>
     [ReplayActionCheck]
-    public static void Check(HandlerContext context, AcceptLentShark action)
-    {
-    }
+    public static void Check(HandlerContext context, AcceptLentShark action) => RequireLender(context, action.breedingRoomId, action.isPlayer);
 
     [ReplayActionPreHandle]
-    public static void PreHandle(HandlerContext context, AcceptLentShark action) =>
+    public static void PreHandle(HandlerContext context, AcceptLentShark action)
+    {
+        Check(context, action);
         Accept(context, action.breedingRoomId, action.requestId, action.isPlayer);
+    }
+
+    /// <summary>Where no player has lent the shark, the game does, and takes its time. Who the players are, the server knows.</summary>
+    internal static void RequireLender(HandlerContext context, string? roomId, bool isPlayer)
+    {
+        if (!isPlayer && context.PlayerData.GetBreedingStatuses().Find(roomId ?? "") is { state: BreedingState.WAITING_HELP })
+        {
+            TimeoutLentSharkHandler.RequireTime(context, roomId);
+        }
+    }
 
     internal static void Accept(HandlerContext context, string? roomId, string? requestId, bool isPlayer)
     {
@@ -36,6 +46,8 @@ public static class AcceptLentSharkWorldWideHandler
         {
             throw new ValidationException("Session Id mismatch");
         }
+
+        AcceptLentSharkHandler.RequireLender(context, action.breedingRoomId, action.isPlayer);
     }
 
     [ReplayActionPreHandle]

@@ -193,7 +193,7 @@ public sealed class BreedingProgressionProxy : RecordProxy<BreedingStatusesData>
     }
 
     private static int Today(int times, long refreshTime, long actionTime) =>
-        TimeUtil.IsSameDate(refreshTime, actionTime) ? times : 0;
+        TimeUtil.HasNewDayBegun(actionTime, refreshTime) ? 0 : times;
 
     private static void Reset(BreedingStatusData session)
     {

@@ -64,7 +64,9 @@ public static class BuildingActionHelper
 
     private static void OnAutoRenewalProducerClaimed(PlayerData playerData, BuildingData building, long actionTime)
     {
-        bool isFullAtOnce = building.Level == 1 && !BuildingShopRules.IsDeluxeFishery(building.ConfigId);
+        bool isFullAtOnce = building.Level == 1
+            && !BuildingShopRules.IsDeluxeFishery(building.ConfigId)
+            && playerData.GetBuildings().TakeFirstLoad(building.ConfigId);
         CreateProduceOrderHelper.Create(playerData, building.Id!, building.LevelConfig.id, serialId: 0);
         CreateProduceOrderHelper.Order(playerData, isFullAtOnce ? 1 : actionTime, building.Id!, serialId: 0, orderAmount: 1);
     }

@@ -17,6 +17,10 @@ public sealed class BuildingDatas : GameData
 
     [SerializableDataField("config_mver")]
     public int ConfigMigrationVersion;
+
+    /// <summary>How many producers of a kind have begun with a full load, also when they were sold since.</summary>
+    [SerializableDataField("first_loads")]
+    public Dictionary<string, int> firstLoads = [];
 }
 
 /// <summary>A decoration on one cell.</summary>

@@ -57,6 +57,20 @@ public sealed class BuildingsProxy : RecordProxy<BuildingDatas>
     public List<BuildingData> GetWithLevelId(string levelId) =>
         Record.buildings.FindAll(building => building.LevelConfig.id == levelId);
 
+    /// <summary>Gives a new producer the full load with which it begins, unless it takes the place of one that has been sold.</summary>
+    /// <returns>False when it begins empty.</returns>
+    public bool TakeFirstLoad(string configId)
+    {
+        int ready = GetWithConfigId(configId).Count(static building => building.CanUse());
+        if (ready <= Record.firstLoads.GetValueOrDefault(configId))
+        {
+            return false;
+        }
+
+        Record.firstLoads[configId] = ready;
+        return true;
+    }
+
     /// <summary>Adds a building that waits to be unlocked.</summary>
     /// <exception cref="BuildingAlreadyExistsException">The new id is taken; no building was added.</exception>
     public BuildingData NewBuilding(string profileId, string configId, int level, GridPos cell)

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
@@ -54,7 +55,8 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
         if (!CanClaimVipReward(localTime))
         {
             throw new ValidationException(
-                $"can not claim vip login reward, localtime = {localTime}, lastclaimtime = {Record.LastVipLoginLocalTimestamp}, vipdatecount = {Record.VipRemainDateCount}");
+                $"can not claim vip login reward, localtime = {localTime}, lastclaimtime = {Record.LastVipLoginLocalTimestamp}, "
+                    + $"vipdatecount = {Record.VipRemainDateCount}");
         }
     }
 
@@ -84,8 +86,9 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
 
     public void CheatVipLastLoginTime(long time) => Record.LastVipLoginLocalTimestamp = time;
 
+    /// <remarks>A day that lies too far ahead is put right at the login.</remarks>
     private static bool IsLaterDay(long localTime, long lastLocalTime) =>
-        localTime / TimeSpan.SecondsPerDay > lastLocalTime / TimeSpan.SecondsPerDay;
+        TimeUtil.HasNewDayBegun(localTime, lastLocalTime, farthest: int.MaxValue);
 
     private LoginRewardBonusConfigItem BonusOf(string? itemId) =>
         (itemId is null ? null : GameConfigCollection.GetLoginRewardBonusConfig().Get(itemId))

@@ -9,6 +9,9 @@ public static class LocalClock
     /// <summary>How far a device's clock may be off the one of the player's time zone.</summary>
     public const long Tolerance = TimeSpan.SecondsPerDay;
 
+    /// <summary>How far two times of a player can lie apart that were noted in one moment: in two time zones, by devices that are a day off.</summary>
+    public const long Farthest = 4 * TimeSpan.SecondsPerDay;
+
     /// <summary>What the clock shows in the player's time zone while the action runs.</summary>
     public static long GetLocalTime(this HandlerContext context) =>
         GetLocalTime(context.ActionTime, context.GameWorld.PlayerPreference.TimeZone);

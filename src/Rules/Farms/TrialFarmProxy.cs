@@ -237,7 +237,7 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
 
     /// <summary>Food rushes claimed today, in UTC.</summary>
     public int GetFoodRushClaimTimes(long now) =>
-        TimeUtil.IsSameDate(now, Record.food_rush.last_refresh_time) ? Record.food_rush.claim_times : 0;
+        TimeUtil.HasNewDayBegun(now, Record.food_rush.last_refresh_time) ? 0 : Record.food_rush.claim_times;
 
     public void AddFoodRushClaimTimes(long now)
     {

@@ -47,7 +47,7 @@ public sealed class MapEventInstanceBossFightEvent(
 
     public void ClearFightCountToday() => Data.fightCountToday = 0;
 
-    public bool IsSameRefreshDay(long now) => TimeUtil.IsSameDate(now, Data.fightCountRefreshTime);
+    public bool IsSameRefreshDay(long now) => !TimeUtil.HasNewDayBegun(now, Data.fightCountRefreshTime);
 
     public void UpdateBossHp(int bossHp) => Data.bossHp = Math.Max(0, bossHp);
 

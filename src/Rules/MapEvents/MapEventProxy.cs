@@ -114,9 +114,12 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
 
     public List<CompletedLiveMapEvent> GetAllCompletedLiveEvents() => Record.completedLiveMapEventList;
 
+    /// <remarks>In another time zone a period ends at another second. Only a later end makes another period.</remarks>
     public bool IsLiveEventCompleted(string? liveEventId, string? periodId, string? storyId) =>
         Record.completedLiveMapEventList.Exists(completed =>
-            completed.liveEventInstacneId == liveEventId && completed.periodId == periodId && completed.storyId == storyId);
+            completed.liveEventInstacneId == liveEventId
+            && completed.storyId == storyId
+            && (completed.periodId == periodId || (periodId is not null && string.CompareOrdinal(completed.periodId, periodId) > 0)));
 
     /// <remarks>A period is named by the second in which it ends. What was done in earlier ones is never asked for again.</remarks>
     public void CompleteLiveEvent(string? liveEventId, string? periodId, string? storyId)
@@ -212,6 +215,10 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
         {
             MapEventCompensation.SendCompensateMail(context, expired.UnclaimedRewards());
             OnEventDeleted(expired, context);
+            if (expired.IsLiveEventStory() && expired.IsJoined())
+            {
+                CompleteLiveEvent(expired.LiveEventInstanceId, expired.LiveEventPeriodId, expired.StoryId);
+            }
         }
     }
 

@@ -4,8 +4,8 @@ namespace ZOLT;
 
 /// <summary>Frees a player from waits that began while the computer's clock ran ahead, once it has been set right.</summary>
 /// <remarks>
-/// A moment that no right clock could have stored becomes the present one. Counts of a day need no help: they begin anew on every
-/// other date.
+/// A moment that no right clock could have stored becomes the present one. Counts of a day need no help: what
+/// was counted on a day far ahead no longer counts.
 /// </remarks>
 /// <param name="now">Server seconds.</param>
 /// <param name="timeZone">The player's.</param>
@@ -108,7 +108,7 @@ public sealed class ClockCorrection(long now, string? timeZone)
     private long Correct(long moment, long wait = 0) => IsAhead(moment - wait) ? now : moment;
 
     /// <inheritdoc cref="Correct(long, long)"/>
-    private long CorrectLocal(long moment, long wait = 0) => moment - wait > localNow + LocalClock.Tolerance ? localNow : moment;
+    private long CorrectLocal(long moment, long wait = 0) => moment - wait > localNow + LocalClock.Farthest ? localNow : moment;
 
     private bool IsAhead(long moment) => moment > now + Tolerance;
 }

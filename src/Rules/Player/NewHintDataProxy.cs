@@ -34,7 +34,7 @@ public sealed class NewHintDataProxy : RecordProxy<NewHintData>
     public NewDailyHintState GetDaily(string name, long actionTime) =>
         IsDailyHintsExpired(actionTime) ? NewDailyHintState.NULL : Record.dailyHints.GetValueOrDefault(name);
 
-    public bool IsDailyHintsExpired(long actionTime) => !TimeUtil.IsSameDate(actionTime, Record.lastDailyHintTimestamp);
+    public bool IsDailyHintsExpired(long actionTime) => TimeUtil.HasNewDayBegun(actionTime, Record.lastDailyHintTimestamp);
 
     public void SetClanNotificationReadTimestamp(ClanNotificationLogType type, long time) =>
         Record.clanNotificationLog[type.ToString()] = time;

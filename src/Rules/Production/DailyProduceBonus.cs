@@ -76,7 +76,7 @@ public readonly struct DailyProduceBonus(ProduceOrderDatas record, ProduceOrderD
         owner.Save();
     }
 
-    private static bool IsExpired(long actionTime, long recordTime) => !TimeUtil.IsSameDate(actionTime, recordTime);
+    private static bool IsExpired(long actionTime, long recordTime) => TimeUtil.HasNewDayBegun(actionTime, recordTime);
 
     private static int Next(int watched, long lastTime, long actionTime) =>
         IsExpired(actionTime, lastTime) ? 1 : watched + 1;

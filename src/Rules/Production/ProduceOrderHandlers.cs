@@ -6,6 +6,7 @@ namespace ZOLT.GameAction;
 [ActorActionHandleClass(typeof(CreateProduceOrder))]
 public static class CreateProduceOrderActionHandler
 {
+    /// <remarks>A producer holds one load: it stops when that is full.</remarks>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, CreateProduceOrder action)
     {
@@ -15,7 +16,7 @@ public static class CreateProduceOrderActionHandler
         }
 
         if (context.GameConfigCollection.GetProduceConfig().GetByBuildingLevelId(building.LevelConfig.id, action.serialId) is null
-            || (action.orderNow && action.orderAmount < 1))
+            || (action.orderNow && action.orderAmount != 1))
         {
             throw new ValidationException(
                 $"CreateProduceOrder Error : {building.LevelConfig.id} can not make {action.orderAmount} of {action.serialId}");

@@ -62,7 +62,7 @@ public sealed class DailyQuestSignOn : SerializableDataBase
     public int ContinuousSignOnDates { get; set; }
 
     /// <summary>Once on every date of UTC.</summary>
-    public bool CanClaim(long time) => LastSignOnTimeStamp == 0 || !TimeUtil.IsSameDate(LastSignOnTimeStamp, time);
+    public bool CanClaim(long time) => TimeUtil.HasNewDayBegun(time, LastSignOnTimeStamp);
 
     /// <summary>The days of the run; 0 when a whole day has been left out.</summary>
     public int ContinuousSignOnCount(long time) =>

@@ -6,15 +6,19 @@ namespace ZOLT.GameAction.ReefRequest;
 [ActorActionHandleClass(typeof(RefreshReefRequest))]
 public static class RefreshReefRequestHandler
 {
-    /// <summary>Nothing speaks against it; who sends it looks at the time.</summary>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, RefreshReefRequest action)
     {
+        if (!context.PlayerData.GetReefRequestProxy().CanRefresh(context.ActionTime))
+        {
+            throw new ValidationException("the sharks have no new wishes yet");
+        }
     }
 
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, RefreshReefRequest action)
     {
+        Check(context, action);
         ReefRequestProxy requests = context.PlayerData.GetReefRequestProxy();
         List<ReefRequestData> drawn = RefreshReefRequestHelper.GenerateRequests(context);
         requests.DeleteAllRequest();

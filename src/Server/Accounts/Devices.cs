@@ -7,4 +7,10 @@ internal static class Devices
     /// <param name="device">The digest of its id.</param>
     public static string? FindProfileOfDevice(this ServerDatabase database, string device) =>
         database.Query("SELECT profile_id FROM device WHERE digest = $1", static row => row.GetString(0), device).SingleOrDefault();
+
+    /// <summary>Whoever has logged in or acted last; null while nobody has.</summary>
+    public static string? FindLastPlayer(this ServerDatabase database) => database.Query(
+        "SELECT profile_id FROM record WHERE key = $1 ORDER BY json_extract(json, '$.time') DESC LIMIT 1",
+        static row => row.GetString(0),
+        PlayerState.SessionKey).SingleOrDefault();
 }

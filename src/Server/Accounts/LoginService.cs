@@ -32,6 +32,26 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         }
     }
 
+    /// <summary>Has whoever has played last log in for a trial, which leaves no trace.</summary>
+    /// <returns>What goes wrong, in words for the log; null when nothing does.</returns>
+    public string? FindObstacle()
+    {
+        try
+        {
+            if (services.Database.FindLastPlayer() is { } profileId)
+            {
+                PlayerState player = PlayerState.Load(services.Database, profileId);
+                Open(player, new() { TimeZone = player.Account?.TimeZone }, player.Session.Device ?? "");
+            }
+
+            return null;
+        }
+        catch (Exception fault) when (!StorageFaults.IsOfTheDisk(fault))
+        {
+            return fault.Message;
+        }
+    }
+
     /// <remarks>Two logins of a new device at once must meet in one profile: the first that is stored counts.</remarks>
     private async Task<string> ProfileOfAsync(string device)
     {
@@ -62,11 +82,11 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         uint seed = services.Options.Chance.NewSeed();
         PlayerData records = new(services.Tables.Collection);
         Prepare(player, records, new GLibcRandR(Math.Max(seed, 1)), now);
-        player.Account!.TimeZone = login.TimeZone;
+        player.Account!.MoveTo(login.TimeZone, now);
         player.Account.ConversionData = NewestOf(player.Account.ConversionData, login.ConversionData);
         player.Account.DeepLink = NewestOf(player.Account.DeepLink, login.FBDeferredDeepLink);
         player.Account.Created = Math.Min(player.Account.Created, now);
-        new ClockCorrection(now, login.TimeZone).Apply(records);
+        new ClockCorrection(now, player.Account.TimeZone).Apply(records);
         GivenParties.Give(records, player.Account, player.ProfileId, now);
         records.SaveTo(player);
         player.Begin(new()
@@ -77,6 +97,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
             TablesDigest = services.Tables.Digest,
             LiveEventVersion = services.LiveEvents.Current.Version,
             ActionTime = now,
+            Opponent = [],
         });
 
         string? lastVersion = player.Account.GameVersion;

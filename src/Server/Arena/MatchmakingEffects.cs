@@ -2,6 +2,7 @@ using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Server;
 
@@ -34,14 +35,22 @@ internal sealed class JoinActionEffect : ActionEffect<JoinAction>
 
     protected override object Run(ActionTurn turn, JoinAction action)
     {
-        PlayerData player = turn.World.Player;
-        ArenaPlayer self = Participant(turn);
-        return new ArenaStateInfoDTO
+        if (action.mode != BattleGame.BattleMode.ENDLESS_BATTLE_EVENT)
         {
-            participants = action.mode == BattleGame.BattleMode.ENDLESS_BATTLE_EVENT
-                ? [self, .. turn.Services.Opponents.MakeForEndlessBattle(player, action.EventId, CountOpponents(player, action.EventId))]
-                : [self, turn.Services.Opponents.MakeForDuel(player, turn.Time)],
-        };
+            return SendOpponent(turn);
+        }
+
+        PlayerData player = turn.World.Player;
+        List<ArenaPlayer> opponents = turn.Services.Opponents.MakeForEndlessBattle(player, action.EventId, CountOpponents(player, action.EventId));
+        return new ArenaStateInfoDTO { participants = [Participant(turn), .. opponents] };
+    }
+
+    /// <summary>The two sides of a duel. A defeat may bring one of the opponent's sharks, so the server remembers them.</summary>
+    public static ArenaStateInfoDTO SendOpponent(ActionTurn turn)
+    {
+        ArenaPlayer opponent = turn.Services.Opponents.MakeForDuel(turn.World.Player, turn.Time);
+        turn.Player.Session.Opponent = BattleSides.SharksOf(opponent).ConvertAll(static shark => shark.BreedId);
+        return new() { participants = [Participant(turn), opponent] };
     }
 
     /// <summary>An endless battle has an opponent for each point that can be won.</summary>
@@ -61,7 +70,5 @@ internal sealed class MatchCheatEffect : ActionEffect<MatchCheat>
 {
     protected override void Check(ActionTurn turn, MatchCheat action) => JoinActionEffect.CheckHasSharks(turn);
 
-    protected override object? Run(ActionTurn turn, MatchCheat action) => action.command == MatchCheat.Fight
-        ? new ArenaStateInfoDTO { participants = [JoinActionEffect.Participant(turn), turn.Services.Opponents.MakeForDuel(turn.World.Player, turn.Time)] }
-        : null;
+    protected override object? Run(ActionTurn turn, MatchCheat action) => action.command == MatchCheat.Fight ? JoinActionEffect.SendOpponent(turn) : null;
 }

@@ -10,6 +10,9 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers compu
 {
     private const int Percent = 100;
 
+    /// <summary>Species that a player may meet without being sent an opponent.</summary>
+    public IReadOnlyList<string> Beginners => source.Beginners;
+
     /// <summary>The one opponent of a duel. Who skips one meets the next.</summary>
     /// <remarks>
     /// What a team is ahead of its league counts half, so that feeding wins duels. Characters come in turn, so that nobody returns soon with
@@ -102,6 +105,9 @@ internal sealed record OpponentSource
 
     /// <summary>The names of those who come to duels.</summary>
     public List<string> Characters { get; init; } = [];
+
+    /// <summary>The species of the opponents whom the game itself brings to the lowest leagues.</summary>
+    public List<string> Beginners { get; init; } = [];
 
     public EndlessSource Endless { get; init; } = new();
 }

@@ -62,6 +62,30 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
         turn.Time)[0];
 }
 
+/// <summary>A player who says that another one has lent the shark needs that other one's word.</summary>
+internal static class LentSharks
+{
+    /// <exception cref="ValidationException">Nobody has, and the game would not do so yet.</exception>
+    public static void RequireLender(ActionTurn turn, string? roomId, bool isPlayer)
+    {
+        if (isPlayer
+            && turn.World.Player.GetBreedingStatuses().Find(roomId ?? "") is { state: BreedingState.WAITING_HELP, sessionId: { Length: > 0 } session }
+            && !BreedingActionHelper.ShouldAIHelp(turn.World.Player, roomId!, turn.Time)
+            && !Mailbox.Mentions(turn.Services.Database, turn.Player.ProfileId, session))
+        {
+            throw new ValidationException("nobody has lent the player a shark");
+        }
+    }
+}
+
+internal sealed class AcceptLentSharkWorldWideEffect : ActionEffect<AcceptLentSharkWorldWide>
+{
+    protected override void Check(ActionTurn turn, AcceptLentSharkWorldWide action) =>
+        LentSharks.RequireLender(turn, action.breedingRoomId, action.isPlayer);
+
+    protected override object? Run(ActionTurn turn, AcceptLentSharkWorldWide action) => null;
+}
+
 /// <summary>Brings the lent shark to whoever asked for it.</summary>
 internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide>
 {

@@ -99,7 +99,11 @@ internal abstract class CloseSharkRequestEffect<TAction> : ClanEffect<TAction>
     protected virtual StoredClan? ClanOf(ClanVisit visit, TAction action) => visit.Own;
 }
 
-internal sealed class AcceptLentSharkEffect : CloseSharkRequestEffect<AcceptLentShark>;
+internal sealed class AcceptLentSharkEffect : CloseSharkRequestEffect<AcceptLentShark>
+{
+    protected override void Check(ClanVisit visit, AcceptLentShark action) =>
+        LentSharks.RequireLender(visit.Turn, action.breedingRoomId, action.isPlayer);
+}
 
 internal sealed class CancelSocialBreedingEffect : CloseSharkRequestEffect<CancelSocialBreeding>;
 

@@ -4,6 +4,8 @@ using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Logging.Abstractions;
 
 namespace ZOLT.Server;
 
@@ -48,9 +50,7 @@ public sealed class LocalServer : IAsyncDisposable
     /// <remarks>Also sets the process's key for the signatures of tables, and its player factory if there is none.</remarks>
     public static async Task<LocalServer> StartAsync(ServerOptions options)
     {
-        ServerKeys keys = options.Keys ?? ServerKeys.Open(options.DataFolder, renewsUnreadable: options.HasOnePlayer);
-        Md5Signature.SetDefaultKey(keys.SignatureKey);
-        ZOLTPlayerDataFactory.Install();
+        ServerKeys keys = SetUpProcess(options);
 
         // The player waits for both, so they run side by side.
         Task<WebApplicationBuilder> preparing = Task.Run(() => Prepare(options));
@@ -87,6 +87,41 @@ public sealed class LocalServer : IAsyncDisposable
         }
     }
 
+    /// <summary>What would keep the player out of a save, in words for the log; null when the village opens.</summary>
+    /// <param name="options">How the server would run.</param>
+    /// <param name="save">A database on which no server runs; it stays as it is. Null stands for a new player.</param>
+    public static async Task<string?> FindObstacleAsync(ServerOptions options, string? save)
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("save-");
+        try
+        {
+            if (save is not null)
+            {
+                SaveDatabase.Copy(save, Path.Combine(folder.FullName, ServerDatabase.FileName));
+            }
+
+            ServerKeys keys = SetUpProcess(options);
+            await using GameServices services = await GameServices.OpenAsync(options with { DataFolder = folder.FullName }, keys);
+            return new LoginService(services, NullLogger<LoginService>.Instance).FindObstacle();
+        }
+        catch (Exception fault) when (!StorageFaults.IsOfTheDisk(fault))
+        {
+            return fault.Message;
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private static ServerKeys SetUpProcess(ServerOptions options)
+    {
+        ServerKeys keys = options.Keys ?? ServerKeys.Open(options.DataFolder, renewsUnreadable: options.HasOnePlayer);
+        Md5Signature.SetDefaultKey(keys.SignatureKey);
+        ZOLTPlayerDataFactory.Install();
+        return keys;
+    }
+
     private static WebApplicationBuilder Prepare(ServerOptions options)
     {
         // Handlers are bound when they are first asked for, which would keep the first player waiting.
@@ -104,6 +139,9 @@ public sealed class LocalServer : IAsyncDisposable
         builder.Services.AddResponseCompression();
         return builder;
     }
+
+    /// <summary>What would keep whoever has played last out of the village, in words for the log; null when it opens.</summary>
+    public string? FindObstacle() => app.Services.GetRequiredService<LoginService>().FindObstacle();
 
     public Task WaitForShutdownAsync() => app.WaitForShutdownAsync();
 
@@ -124,5 +162,22 @@ public sealed class LocalServer : IAsyncDisposable
     {
         await app.DisposeAsync();
         await services.DisposeAsync();
+        if (services.Options.HasOnePlayer)
+        {
+            Seal();
+        }
+    }
+
+    /// <remarks>Without a seal the next start reads the save more closely.</remarks>
+    private void Seal()
+    {
+        try
+        {
+            SaveDatabase.Seal(Path.Combine(services.Options.DataFolder, ServerDatabase.FileName));
+        }
+        catch (SqliteException fault) when (StorageFaults.IsOfTheDisk(fault))
+        {
+            services.Options.Log?.Invoke(LogLevel.Warning, "The save could not be sealed", fault);
+        }
     }
 }

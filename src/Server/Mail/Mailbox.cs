@@ -33,6 +33,10 @@ internal static class Mailbox
     public static bool Knows(ServerDatabase database, string profileId, string messageId) =>
         database.Query("SELECT 1 FROM message WHERE profile_id = $1 AND id = $2", static _ => true, profileId, messageId).Count > 0;
 
+    /// <summary>Whether a message that is still there speaks of something.</summary>
+    public static bool Mentions(ServerDatabase database, string profileId, string word) =>
+        database.Query("SELECT 1 FROM message WHERE profile_id = $1 AND instr(message, $2) > 0 LIMIT 1", static _ => true, profileId, word).Count > 0;
+
     /// <summary>A message that is still there, or null.</summary>
     public static PlayerMessage? Find(ServerDatabase database, string profileId, string? messageId) => database.Query(
         "SELECT number, is_read, message FROM message WHERE profile_id = $1 AND id = $2 AND message IS NOT NULL",

@@ -21,3 +21,19 @@ internal sealed class CreateLiveStoryEffect : ActionEffect<CreateLiveStory>
 
     protected override object? Run(ActionTurn turn, CreateLiveStory action) => null;
 }
+
+/// <inheritdoc cref="CreateLiveStoryEffect"/>
+internal sealed class ExpireLiveStoryEffect : ActionEffect<ExpireLiveStory>
+{
+    protected override void Check(ActionTurn turn, ExpireLiveStory action)
+    {
+        if (turn.World.Player.GetMapEvent().GetByInstanceId(action.eventInstanceId) is { } running
+            && running.IsTournamentStory()
+            && TournamentHelper.IsTournamentLive(turn.Services.Tournaments.GetSettings(turn.Time), running.TournamentId, turn.Time))
+        {
+            throw new ValidationException($"tournament {running.TournamentId} still runs");
+        }
+    }
+
+    protected override object? Run(ActionTurn turn, ExpireLiveStory action) => null;
+}

@@ -14,6 +14,14 @@ internal sealed class StartBattleEffect : OfferedActionEffect<StartBattle>
             throw new ValidationException("the player's level has not opened duels");
         }
 
+        if (action.mode == BattleGame.BattleMode.NORMAL
+            && turn.Player.Session.Opponent is { } sent
+            && BattleSides.SharksOf(action.opponent)
+                .Exists(shark => shark.Skin != 0 || !(sent.Contains(shark.BreedId) || turn.Services.Opponents.Beginners.Contains(shark.BreedId))))
+        {
+            throw new ValidationException("the player was sent another opponent");
+        }
+
         if (mapEvent is not MapEventInstanceBossFightEvent bosses)
         {
             return;

@@ -16,6 +16,10 @@ internal sealed class PlayerAccount : SerializableDataBase
     [SerializableDataField("time_zone")]
     public string? TimeZone { get; set; }
 
+    /// <summary>When it changed last; 0 while it is the first one.</summary>
+    [SerializableDataField("time_zone_time")]
+    public long TimeZoneTime { get; set; }
+
     [SerializableDataField("created")]
     public long Created { get; set; }
 
@@ -49,4 +53,22 @@ internal sealed class PlayerAccount : SerializableDataBase
     /// <summary>The link through which a social network sent the player.</summary>
     [SerializableDataField("deep_link")]
     public string? DeepLink { get; set; }
+
+    /// <summary>Goes by another time zone. Once a day is enough for travellers: each zone has hours of its own in which something is to be had.</summary>
+    public void MoveTo(string? timeZone, long now)
+    {
+        if (timeZone == TimeZone)
+        {
+            return;
+        }
+
+        if (string.IsNullOrEmpty(TimeZone))
+        {
+            TimeZone = timeZone;
+        }
+        else if (Math.Abs(now - TimeZoneTime) >= TimeSpan.SecondsPerDay)
+        {
+            (TimeZone, TimeZoneTime) = (timeZone, now);
+        }
+    }
 }

@@ -38,6 +38,10 @@ internal sealed class SessionRecord : SerializableDataBase
     [SerializableDataField("time")]
     public long ActionTime { get; set; }
 
+    /// <summary>The species of the opponent who was sent last; null in a session that began before they were noted.</summary>
+    [SerializableDataField("opponent")]
+    public List<string>? Opponent { get; set; }
+
     /// <summary>Letters that the session has put into the journal.</summary>
     [SerializableDataField("journal")]
     public long JournalLength { get; set; }

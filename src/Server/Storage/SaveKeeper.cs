@@ -18,7 +18,7 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
     public bool HasCopies => Copies.Count > 0;
 
     /// <summary>The newest first. Their numbers say which that is: the clock may have been wrong.</summary>
-    private List<SaveCopy> Copies => !Directory.Exists(copies) ? [] :
+    public IReadOnlyList<SaveCopy> Copies => !Directory.Exists(copies) ? [] :
     [
         .. Directory.GetFiles(copies, "*.db").Select(ReadName).OfType<SaveCopy>().OrderByDescending(static copy => copy.Number),
     ];
@@ -27,14 +27,27 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
     public string? FindDamage() =>
         (File.Exists(save) ? SaveDatabase.FindDamage(save) : null) ?? (HasCopies && !SaveDatabase.HasPlayer(save) ? "it holds no village any more" : null);
 
-    public SaveCopy? FindLastGoodCopy() => Copies.Find(static copy => SaveDatabase.FindDamage(copy.Path) is null);
+    /// <inheritdoc cref="LocalServer.FindObstacleAsync"/>
+    public Task<string?> FindObstacleAsync(ServerOptions options) => LocalServer.FindObstacleAsync(options, File.Exists(save) ? save : null);
 
-    /// <summary>Copies a save that holds a village, unless that has been done today. Only a sound copy pushes out an older one.</summary>
+    /// <inheritdoc cref="FindDamage()"/>
+    public static string? FindDamage(SaveCopy copy) => SaveDatabase.FindDamage(copy.Path);
+
+    /// <summary>Copies a save that holds a village, unless that has been done today.</summary>
     public void CopyOnceADay()
     {
+        if (Copies.FirstOrDefault()?.Made.Date != clock.GetLocalNow().Date)
+        {
+            Copy();
+        }
+    }
+
+    /// <summary>Copies a save that holds a village, in place of an earlier copy of the day. Only a sound copy pushes out others.</summary>
+    public void Copy()
+    {
         DateTime now = clock.GetLocalNow().DateTime;
-        List<SaveCopy> older = Copies;
-        if (older.FirstOrDefault()?.Made.Date == now.Date || !SaveDatabase.HasPlayer(save))
+        IReadOnlyList<SaveCopy> older = Copies;
+        if (!SaveDatabase.HasPlayer(save))
         {
             return;
         }
@@ -46,7 +59,8 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
         {
             int number = (older.FirstOrDefault()?.Number ?? 0) + 1;
             File.Move(draft, Path.Combine(copies, $"{number} {now.ToString(TimeForm)}.db"));
-            older.Skip(CopiesToKeep - 1).ToList().ForEach(static copy => File.Delete(copy.Path));
+            ILookup<bool, SaveCopy> byDay = older.ToLookup(copy => copy.Made.Date == now.Date);
+            byDay[true].Concat(byDay[false].Skip(CopiesToKeep - 1)).ToList().ForEach(static copy => File.Delete(copy.Path));
         }
     }
 

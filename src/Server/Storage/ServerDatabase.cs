@@ -50,6 +50,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
             Execute("PRAGMA journal_mode = WAL");
             Execute("PRAGMA synchronous = FULL");
             Array.ForEach(Schemas, sql => Execute(sql));
+            Execute(SaveSeal.Break);
         }
         catch
         {

@@ -89,7 +89,7 @@ public sealed class BattleTests
 
     [Fact]
     public void NoBattleBringsBillionsOfBubbles() => Assert.Equal(
-        1000, FinishBattleHelper.GetBubblesThatCount(new() { collectedBubbles = { ["1001"] = int.MaxValue } }, player, 0).Single().Value);
+        200, FinishBattleHelper.GetBubblesThatCount(new() { collectedBubbles = { ["1001"] = int.MaxValue } }, player, 0).Single().Value);
 
     private Dictionary<ArenaReward.eType, ArenaReward> Fight(int won, int lost, Dictionary<string, int>? bubbles = null) =>
         (Dictionary<ArenaReward.eType, ArenaReward>)player.Run(new FinishBattle

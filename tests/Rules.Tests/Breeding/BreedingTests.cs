@@ -301,7 +301,9 @@ public sealed class BreedingTests
         TimeoutLentSharkWorldWide lend = new() { breedingRoomId = nest };
         player.Refuses<ValidationException>(lend, Now + 600);
         player.Run(lend, Now + 601);
-        player.Run(new AcceptLentSharkWorldWide { breedingRoomId = nest, sessionId = session });
+        AcceptLentSharkWorldWide accept = new() { breedingRoomId = nest, sessionId = session };
+        player.Refuses<ValidationException>(accept, Now + 600);
+        player.Run(accept, Now + 601);
         Assert.Equal(BreedingState.CHOOSED, player.GetBreedingStatuses().Get(nest).state);
     }
 

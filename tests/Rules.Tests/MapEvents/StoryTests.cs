@@ -24,7 +24,7 @@ public sealed class StoryTests
         (GlobePlayer globe, PlayerData player) = (world.Globe, world.Player);
         Assert.True(MapEventHelper.CanCreate(story, player, checkMutex: true));
         player.GetMapEvent().AddMapLiveStory(player.Action(), TestWorld.SentConfigs.GetMapEventFactory().CreateLiveStoryEvent(
-            TestWorld.ProfileId, player, world.Now, storyId, null, null, null));
+            TestWorld.ProfileId, player, world.Now, storyId, null, null, "weekend"));
         Assert.NotNull(Find());
 
         int ends = 0;

@@ -20,9 +20,13 @@ public sealed class ReefRequestTests
         AddSharks(sharks);
         GLibcRandR random = new(3);
         List<int> amounts = [];
+        long time = T;
+        player.GetReefRequestProxy().SetNextRefreshTime(time);
         for (int i = 0; i < 50; i++)
         {
-            player.Run(new RefreshReefRequest(), T, random);
+            player.Run(new RefreshReefRequest(), time, random);
+            player.Refuses<ValidationException>(new RefreshReefRequest(), time + 14399);
+            time += 14400;
             List<ReefRequestInstance> requests = player.GetReefRequestProxy().GetAll();
             amounts.Add(requests.Count);
             Assert.Equal(requests.Count, requests.Select(request => request.RawData.fishId).Distinct().Count());
@@ -30,8 +34,6 @@ public sealed class ReefRequestTests
         }
 
         Assert.Equal((fewest, most), (amounts.Min(), amounts.Max()));
-        Assert.False(player.GetReefRequestProxy().CanRefresh(T + 14399));
-        Assert.True(player.GetReefRequestProxy().CanRefresh(T + 14400));
     }
 
     [Fact]

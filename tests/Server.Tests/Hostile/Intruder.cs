@@ -25,6 +25,13 @@ internal sealed class Intruder(RunningServer running, string device) : IDisposab
     /// <summary>Batches, without the logins.</summary>
     public int Requests { get; private set; }
 
+    /// <summary>What the player says at the next login, and then what the server goes by.</summary>
+    public string? TimeZone
+    {
+        get => session?.Preference?.TimeZone;
+        set => login.TimeZone = value;
+    }
+
     /// <summary>The player's records as they were at the last login.</summary>
     public PlayerData Player
     {

@@ -37,14 +37,8 @@ public sealed class Weekend
         Beat(bosses: 60);
         Assert.Equal(1, MyStatus().Index);
 
-        // The last boss's prize is left behind, and comes by mail when the event goes.
         string fight = Beat(bosses: 1, claims: false);
         List<ItemDesc> left = player.GetMapEvent().GetByInstanceId(fight)!.UnclaimedRewards();
-        client.Worker.RunAction(new ExpireLiveStory { eventInstanceId = fight });
-        Pass();
-        Pass();
-        PlayerMessage sentAfter = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgId!.StartsWith("compensation"));
-        Assert.Equal(left.Select(item => (item.IdAsInt, item.amount)), sentAfter.attachedItems!.Select(item => (item.ItemId, item.Amount)));
 
         // Earlier servers counted the weeks from their first. What began under such a number goes on under it.
         await running.Server.Database.CommitAsync(
@@ -61,6 +55,13 @@ public sealed class Weekend
         running.Clock.Advance(2 * Day);
         Assert.Equal([(101001, 20), (101001, 20)], Rewards());
         Assert.Equal([(101001, 20), (101001, 20)], Rewards());
+
+        // The last boss's prize was left behind, and comes by mail when the event goes.
+        client.Worker.RunAction(new ExpireLiveStory { eventInstanceId = fight });
+        Pass();
+        Pass();
+        PlayerMessage sentAfter = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgId!.StartsWith("compensation"));
+        Assert.Equal(left.Select(item => (item.IdAsInt, item.amount)), sentAfter.attachedItems!.Select(item => (item.ItemId, item.Amount)));
 
         IEnumerable<(int, long)> Rewards()
         {

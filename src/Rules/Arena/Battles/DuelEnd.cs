@@ -16,7 +16,7 @@ internal sealed class DuelEnd(HandlerContext context, FinishBattle action, Battl
 
     public Dictionary<ArenaReward.eType, ArenaReward> Pay()
     {
-        Dictionary<ArenaReward.eType, ArenaReward> rewards = FinishBattleHelper.Rewards(action, player, context.ActionTime);
+        Dictionary<ArenaReward.eType, ArenaReward> rewards = game is null ? [] : FinishBattleHelper.Rewards(action, player, context.ActionTime);
         GiveExperience(rewards);
         arena.ChestClaimProgress += FinishBattleHandler.GetRewardAmount(rewards, ArenaReward.eType.CHEST);
         arena.DeluxeChestClaimProgress += FinishBattleHandler.GetRewardAmount(rewards, ArenaReward.eType.DELUXE_CHEST);

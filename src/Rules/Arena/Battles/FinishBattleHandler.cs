@@ -12,7 +12,9 @@ public static class FinishBattleHandler
         BattleStatusProxy status = context.PlayerData.GetBattleStatus();
         if (status.LastBattleGame is not { } game)
         {
-            if (status.MatchMakingState == BattleMatchMakingStatus.eState.IDLE)
+            // An opponent who was found and never met can only be given up.
+            if (status.MatchMakingState == BattleMatchMakingStatus.eState.IDLE
+                || action is not { isRetreat: true, winRoundCount: <= 0, collectedBubbles.Count: 0 })
             {
                 throw new ValidationException("finish unknown battle!");
             }

@@ -6,8 +6,11 @@ namespace ZOLT.GameAction.Battle;
 /// <summary>What a battle's end is worth. The result page asks here too.</summary>
 public static class FinishBattleHelper
 {
-    /// <summary>Far more of one kind than drift through any battle; the client's word is all that there is to go by.</summary>
-    private const int MostBubblesOfABattle = 1000;
+    /// <summary>Far more than drift through any battle; the client's word is all that there is to go by.</summary>
+    private const int MostBubblesOfABattle = 200;
+
+    /// <summary>Holds for kinds without a limit of their own.</summary>
+    private const int MostBubblesOfADay = 1000;
 
     public static bool Win(FinishBattle action) => action.loseRoundCount < action.winRoundCount;
 
@@ -70,15 +73,17 @@ public static class FinishBattleHelper
             playerData.GameConfigCollection.GetBattleAreaConfig().Bubbles;
         Dictionary<string, int> today = playerData.GetBattleStatus().GetPlayerCollectedBubbles(actionTime);
         List<KeyValuePair<string, int>> counting = [];
+        int leftOfBattle = MostBubblesOfABattle;
         foreach ((string id, int amount) in action.collectedBubbles)
         {
             int limit = bubbles.TryGetValue(id, out BattleAreaBubbleConfigItem? bubble)
                 ? bubble.limit_per_day
                 : throw new ArenaBubbleConfigNotExistException(id);
-            int left = limit == 0 ? MostBubblesOfABattle : limit - today.GetValueOrDefault(id);
-            if (Math.Min(amount, left) is > 0 and int counted)
+            int leftOfDay = (limit == 0 ? MostBubblesOfADay : limit) - today.GetValueOrDefault(id);
+            if (Math.Min(amount, Math.Min(leftOfDay, leftOfBattle)) is > 0 and int counted)
             {
                 counting.Add(new(id, counted));
+                leftOfBattle -= counted;
             }
         }
 

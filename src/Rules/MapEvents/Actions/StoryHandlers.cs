@@ -85,15 +85,27 @@ public static class ContinueStoryLineActionHandler
 [ActorActionHandleClass(typeof(ExpireLiveStory))]
 public static class ExpireLiveStoryHandler
 {
-    /// <summary>Nothing speaks against it: an event that is gone already is not missed.</summary>
+    /// <summary>An event that is gone already is not missed. Which tournaments are over, the server knows.</summary>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, ExpireLiveStory action)
     {
+        if (context.PlayerData.GetMapEvent().GetByInstanceId(action.eventInstanceId) is { } running
+            && !running.IsTournamentStory()
+            && (!running.IsLiveEventStory() || LiveMapEventHelper.IsMapLiveEventActive(
+                context.GameWorld.LiveEventData,
+                running.LiveEventInstanceId,
+                running.LiveEventPeriodId,
+                context.GameWorld.PlayerPreference.TimeZone,
+                context.ActionTime)))
+        {
+            throw new ValidationException($"the adventure {running.StoryId} is not over");
+        }
     }
 
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ExpireLiveStory action)
     {
+        Check(context, action);
         context.PlayerData.GetMapEvent().ExpireMapLiveStory(context, action.eventInstanceId ?? "");
         context.PlayerData.Save();
     }

@@ -1,0 +1,161 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
+using ZOLT.GameAction.Breeding;
+using ZOLT.GameAction.MapEvent;
+using ZOLT.GameAction.ReefRequest;
+
+namespace ZOLT.Server.Tests.Hostile;
+
+/// <summary>What players with a client of their own say, and what they must not gain by it.</summary>
+public sealed class Lies
+{
+    private const string Nest = "3002";
+    private const string Fishery = "1001";
+    private const string Rarity = "300023";
+    private const string LiveEvent = "stories-every-day";
+
+    /// <summary>Each tells the gain, of which so much is due.</summary>
+    private static readonly Dictionary<string, (long Due, Func<Intruder, Task<long>> Tell)> Cases = new()
+    {
+        ["a duel is won that never began"] = (0, static player => CountGain(player, Coins, async () =>
+        {
+            await player.SendAsync(new SetBattleMatchMakingState { state = BattleMatchMakingStatus.eState.OPPONENT_FOUND });
+            await player.SendAsync(new FinishBattle { winRoundCount = 3, collectedBubbles = new() { ["1029"] = 1000 } });
+        })),
+        ["the opponent had a rare shark"] = (0, static player => CountPassing(player, new StartBattle
+        {
+            player = Side(player, "100003"), opponent = Side(player, Rarity),
+        })),
+        ["an adventure is over"] = (0, static async player =>
+        {
+            string story = Enumerable.Range(702, 8).Select(static id => $"{id}").First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player.Player));
+            Assert.Equal(0, Assert.Single(await player.SendAsync(new CreateLiveStory { liveEventId = LiveEvent, storyId = story })));
+            await player.LoginAsync();
+            MapEventInstance begun = player.Player.GetMapEvent().GetByLiveEventInstanceId(LiveEvent)!;
+            return await CountPassing(player, new ExpireLiveStory { eventInstanceId = begun.InstanceId });
+        }
+        ),
+        ["the sharks have new wishes"] = (1, static player => CountPassing(player, new RefreshReefRequest())),
+        ["a fishery is sold, and built in its place"] = (0, static async player =>
+        {
+            await TradeAsync(player);
+            return await CountGain(player, Food, () => TradeAsync(player));
+        }
+        ),
+        ["a fishery holds 180 loads"] = (0, static async player => await CountPassing(player, new CreateProduceOrder
+        {
+            instanceId = (await FindAsync(player, Fishery)).Id, orderNow = true, orderAmount = 180,
+        })),
+        ["the game has lent a parent"] = (0, static player => Borrow(player, isPlayer: false)),
+        ["a player has lent a parent"] = (0, static player => Borrow(player, isPlayer: true)),
+        ["it is another day in this time zone"] = (1, static async player =>
+        {
+            HashSet<string?> zones = [];
+            foreach (string zone in (string[])["Etc/GMT+12", "Pacific/Kiritimati", "Etc/GMT+12", "Asia/Tokyo"])
+            {
+                player.TimeZone = zone;
+                await player.LoginAsync();
+                zones.Add(player.TimeZone);
+            }
+
+            return zones.Count - 1;
+        }
+        ),
+    };
+
+    [Fact]
+    public async Task BringNothingThatIsNotDue()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        foreach (string name in Cases.Keys)
+        {
+            using Intruder player = new(running, name);
+            foreach (string command in (string[])
+                ["exp.add:200000", "coins.add:10000000", "food.add:100000000", "item.add:104001:1000000", "shark.star:1:50", "arena.tier:2"])
+            {
+                await player.SendAsync(new Cheat { command = command.Split(':')[0], args = [.. command.Split(':')] });
+            }
+
+            await player.SendAsync(new ArenaExploreArea { areaId = 1 });
+            await player.SendAsync(new ArenaExploreArea { areaId = 2 });
+            await player.SendAsync(new SendRewardBuilding { buildingConfigId = Nest });
+            await player.SendAsync(new SendRewardBuilding { buildingConfigId = Fishery });
+
+            // It keeps others of its kind away.
+            await player.SendAsync(new Cheat { command = "story.end", args = ["story.end", "701"] });
+        }
+
+        running.IsDevelopment = false;
+        await running.RestartAsync();
+        List<string> found = [];
+        foreach ((string name, (_, Func<Intruder, Task<long>> tell)) in Cases)
+        {
+            using Intruder player = new(running, name);
+            await player.LoginAsync();
+            found.Add($"{name}: {await tell(player)}");
+        }
+
+        Assert.Equal(Cases.Select(static one => $"{one.Key}: {one.Value.Due}"), found);
+        Assert.Empty(running.Faults);
+    }
+
+    private static long Coins(PlayerData player) => player.GetWallet().GetCoins();
+
+    private static long Food(PlayerData player) => player.GetStorage().GetFoodHoldingCount();
+
+    private static ArenaPlayer Side(Intruder player, string species) => new("", "")
+    {
+        sharkData = new(new FishData[]
+        {
+            new("", "", player.Player.GameConfigCollection.GetBreedRepository().Get<Breed>(species), 10, null, isNew: false, skin: 0),
+        }),
+    };
+
+    private static async Task<long> CountPassing(Intruder player, BaseAction action)
+    {
+        long passing = 0;
+        for (int i = 0; i < 3; i++)
+        {
+            passing += (await player.SendAsync(action))[0] == 0 ? 1 : 0;
+        }
+
+        return passing;
+    }
+
+    private static async Task<long> CountGain(Intruder player, Func<PlayerData, long> what, Func<Task> tell)
+    {
+        await player.LoginAsync();
+        long before = what(player.Player);
+        await tell();
+        await player.LoginAsync();
+        return Math.Max(0, what(player.Player) - before);
+    }
+
+    private static async Task TradeAsync(Intruder player)
+    {
+        await player.SendAsync(new SellBuilding { buildingId = (await FindAsync(player, Fishery)).Id });
+        Assert.Equal(0, Assert.Single(await player.SendAsync(new BuyBuilding { buildingConfigId = Fishery })));
+    }
+
+    private static async Task<BuildingData> FindAsync(Intruder player, string kind)
+    {
+        await player.LoginAsync();
+        return player.Player.GetBuildings().GetWithConfigId(kind)[^1];
+    }
+
+    private static async Task<long> Borrow(Intruder player, bool isPlayer)
+    {
+        string room = (await FindAsync(player, Nest)).Id!;
+        Assert.Equal(0, Assert.Single(await player.SendAsync(new BorrowSharkWorldWide
+        {
+            breedingRoomId = room, parentUids = ["300002", player.Player.GetFishes().GetWithBreedId("100003")!.Id], parentBreedIds = ["300002", "100003"],
+        })));
+        await player.LoginAsync();
+        string session = player.Player.GetBreedingStatuses().Get(room).sessionId!;
+        return await CountPassing(player, new AcceptLentSharkWorldWide { breedingRoomId = room, sessionId = session, isPlayer = isPlayer })
+            + await CountPassing(player, new AcceptLentShark { breedingRoomId = room, isPlayer = isPlayer });
+    }
+}
