@@ -49,6 +49,7 @@ internal static class ChestCatalog
             Foot = .82f,
             Crown = .72f,
             Emblem = Emblems.Jaws,
+            CrestSinks = -2,
             Crest = [Horn(26, 12), Horn(74, 12), Horn(38, 17), Horn(62, 17), Horn(50, 21)],
             OnLid = static p =>
             {
@@ -76,7 +77,6 @@ internal static class ChestCatalog
                 new(Box(50, 11.5f, 20, 2.6f, 1.2f), 0xFFE37A, 0xD9780A, 9, 14),
                 new(Circle(50, 4.5f, 3.2f), 0xFFC2DA, 0xE82468, 1, 8),
             ],
-            CrestSinks = 2,
         },
 
         ["BookChest"] = new ClamLook(),

@@ -7,7 +7,7 @@ namespace ZOLT.Art.Icons;
 internal sealed class ChestIconSet : IIconSet
 {
     /// <summary>Crowns and crystals rise this far above the sheet.</summary>
-    private const float CrestRoom = 26;
+    private const float CrestRoom = 31;
 
     public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes =>
     [

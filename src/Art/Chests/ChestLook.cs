@@ -49,8 +49,8 @@ internal class ChestLook
     /// <summary>What stands on top of the lid, from back to front.</summary>
     public ChestOrnament[] Crest { get; init; } = [];
 
-    /// <summary>How far the crest hides behind the lid when that is open.</summary>
-    public float CrestSinks { get; init; } = 4;
+    /// <summary>How much lower the crest stands when the lid is open: most of it hides behind.</summary>
+    public float CrestSinks { get; init; } = 5;
 
     public Action<IconPainter>? OnBox { get; init; }
 
@@ -73,8 +73,8 @@ internal class ChestLook
     {
         Shape hollow = Open.Grow(-8.5f);
         Shape deep = hollow.Grow(-4.5f).Move(0, 2.5f);
-        p.Body(WithCrest(Open, CrestSinks - 10));
-        PaintCrest(p, CrestSinks - 10);
+        p.Body(WithCrest(Open, CrestSinks));
+        PaintCrest(p, CrestSinks);
         Metal.Paint(p, Open, 2, 60, seam: 0);
         p.Fill(hollow.Grow(2.4f), Lit(.6f))
             .Fill(hollow.Grow(2.4f) - hollow.Grow(2.4f).Move(0, -1.6f), Lit(1.5f))

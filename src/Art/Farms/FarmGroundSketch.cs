@@ -203,7 +203,7 @@ internal sealed class FarmGroundSketch
         for (int i = 0; i < 3; i++)
         {
             ShapePen pen = new(chance.Next());
-            pen.TallWeed(Tone.Hex("1d5a3c"), Tone.Hex(i == 0 ? "b7c64a" : "5fc08a"), Between(2.4f, 4.6f));
+            pen.TallWeed(Tone.Hex("1d5a3c"), Tone.Hex(i == 0 ? "b7c64a" : "5fc08a"), Between(2.4f, 4.6f), isNear: true);
             Vector3 foot = ground.Positions[0] with { X = ground.Positions[0].X + Between(0.5f, SliceWidth - 0.5f), Z = Between(-6, -3) };
             if (IsBeforeLandmark(foot))
             {
@@ -265,7 +265,7 @@ internal sealed class FarmGroundSketch
     /// <summary>A stack of rock that leans a little and has ledges.</summary>
     private sealed record Tower(Vector2 Foot, float Floor, float Height, float Radius, float Lean)
     {
-        private const float Far = 4.5f;
+        private const float Far = 6;
 
         /// <summary>Beyond that, other things are nearer.</summary>
         public bool Reaches(Vector3 place) => MathF.Abs(place.Z - Foot.Y) < Far && MathF.Abs(Aside(place.X)) < Far;

@@ -181,7 +181,7 @@ internal static class PlantShapes
     }
 
     /// <summary>One tall stem with leaves to both sides.</summary>
-    public static void TallWeed(this ShapePen pen, Vector3 dark, Vector3 light, float height)
+    public static void TallWeed(this ShapePen pen, Vector3 dark, Vector3 light, float height, bool isNear = false)
     {
         using ShapePen.Finished _ = pen.With(gloss: 0.15f);
         float phase = pen.Between(0, 6);
@@ -206,6 +206,12 @@ internal static class PlantShapes
 
         void Leaf(Vector3 root, int side, float length, float width, float bend)
         {
+            if (isNear)
+            {
+                RoundLeaf(root, side, length, width * 1.15f, bend);
+                return;
+            }
+
             const int parts = 3;
             foreach (int front in (ReadOnlySpan<int>)[1, -1])
             {
@@ -222,6 +228,30 @@ internal static class PlantShapes
                 }
 
                 pen.JoinRows(first, 1, parts);
+            }
+        }
+
+        // A pointed leaf with a bright rib, whose halves fall to both sides and whose tip hangs.
+        void RoundLeaf(Vector3 root, int side, float length, float width, float bend)
+        {
+            const int parts = 7;
+            foreach (int front in (ReadOnlySpan<int>)[1, -1])
+            {
+                int first = pen.Mesh.Positions.Count;
+                for (int i = 0; i <= parts; i++)
+                {
+                    float along = i / (float)parts;
+                    float half = width * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(along, 0.75f))), 0.8f);
+                    float arch = (0.75f * along) - (0.95f * along * along);
+                    Vector3 middle = root + new Vector3(side * length * along, length * arch, 0.14f * MathF.Sin(along * 3));
+                    Vector3 tone = Tone.Mix(dark, light, 0.2f + (0.8f * along));
+                    pen.Sway = bend * (1 + (0.5f * along));
+                    pen.Point(middle + new Vector3(0, half, -0.3f * half), new Vector3(-side * 0.2f, 1.1f, front), tone * 1.12f);
+                    pen.Point(middle, new Vector3(-side * 0.2f, 0.35f, front), tone * 1.3f);
+                    pen.Point(middle - new Vector3(0, half, 0.3f * half), new Vector3(-side * 0.2f, -0.4f, front), tone * 0.72f);
+                }
+
+                pen.JoinRows(first, 2, parts);
             }
         }
     }

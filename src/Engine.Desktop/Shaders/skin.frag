@@ -21,6 +21,7 @@ uniform float _WeightOfHit = 0.0;
 uniform float _AmbientIntensity = 0.0; // even light beside the scene's
 uniform float _Emission = 0.0;
 uniform float _EnableSihouette = 0.0;
+uniform vec4 ownBackLight = vec4(0.0, 0.0, 0.0, 0.0); // a coloured light behind this animal alone: its side in a fight
 #include "veil.glsl"
 
 out vec4 color;
@@ -78,6 +79,7 @@ void main()
 
     vec3 seen = surface * (ambient + sunColor * sun + backLight) * openness + rimColor * (rim * openness);
     seen += (sunColor * (wet * 0.5) + backLight * (edge * edge * 0.55)) * (gloss * openness);
+    seen += ownBackLight.rgb * ((surface + 0.12) * edge * (1.2 + edge * edge * 2.4));
 #endif
     seen = mix(seen, surface * 1.6, min(glow + _Emission, 1.0));
     seen += _FalloffColor.rgb * _FalloffColor.rgb * (_FalloffIntensity * pow(max(edge, 0.001), _FalloffPower));

@@ -18,7 +18,8 @@ public sealed class SharkSheet : InterfaceEntry
     {
         GameEngine engine = page.Engine;
         engine.Assets.AddSource(ContentFolder.OfGame());
-        SharkModels models = new(engine);
+        engine.Assets.Types.Add(typeof(AppFacade).Assembly);
+        SharkModels models = engine.Part<GameArt>().Sharks;
         for (int i = 0; i < models.Species.Count; i++)
         {
             float x = 13.5f + (i % Columns * CellWidth);

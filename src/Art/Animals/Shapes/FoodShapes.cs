@@ -43,6 +43,7 @@ internal static class FoodShapes
     /// <summary>Striped, with fans of poisonous rays.</summary>
     public static AnimalSketch LionFish(float detail = 1)
     {
+        (Vector3 red, Vector3 rosy) = (Tone.Hex("c8322c"), Tone.Hex("ffc09a"));
         AnimalSketch sketch = Fish(
             [new(0, 0.02f, 0.03f), new(0.09f, 0.08f, 0.11f), new(0.32f, 0.11f, 0.16f), new(0.65f, 0.07f, 0.11f), new(0.88f, 0.025f, 0.055f),
                 new(1, 0.015f, 0.07f)],
@@ -52,8 +53,9 @@ internal static class FoodShapes
         for (int i = 0; i < 9; i++)
         {
             float z = 0.3f - (i * 0.05f);
-            pen.Tube([new(0, 0.12f, z), new(0, 0.24f, z - 0.02f), new(0, 0.36f - (0.014f * MathF.Abs(i - 3) * 2), z - 0.06f)],
-                share => 0.011f * (1 - (0.8f * share)), 4, share => MathF.Sin(share * 26) > 0 ? White : Tone.Hex("c8322c"));
+
+            // Broad enough to be seen from afar, where thin stripes would be nothing but specks.
+            pen.Fin(new(0, 0.1f, z + 0.03f), new(0, 0.1f, z - 0.03f), new(0, 0.36f - (0.028f * MathF.Abs(i - 3)), z - 0.07f), 0.01f, red, rosy, 3);
         }
 
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -65,8 +67,8 @@ internal static class FoodShapes
                 {
                     float turn = (i - 2.2f) * 0.34f;
                     Vector3 tip = root + new Vector3(side * 0.3f * MathF.Cos(turn * 0.6f), MathF.Sin(turn) * 0.26f, -0.1f - (0.02f * i));
-                    pen.Fin(root + new Vector3(0, 0.01f, 0.02f), root - new Vector3(0, 0.01f, 0.03f), tip, 0.006f, Tone.Hex("c8322c"),
-                        i % 2 == 0 ? White : Tone.Hex("ffb08a"), 4);
+                    Vector3 end = i % 2 == 0 ? rosy : Tone.Hex("ff8a5c");
+                    pen.Fin(root + new Vector3(0, 0.02f, 0.035f), root - new Vector3(0, 0.02f, 0.045f), tip, 0.008f, red, end, 4);
                 }
             });
         }

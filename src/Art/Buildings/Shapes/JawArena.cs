@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -82,6 +83,13 @@ internal static class JawArena
                 Vector3 flame = Tone.Hex(i % 2 == 0 ? "ffb03a" : "ff8a2a");
                 fire.Turned([new(width * 0.7f, 0), new(width, height * 0.62f), new(0, height)], 5, k => k == 0 ? Tone.Hex("ff4a1e") : flame, edges: true);
             }
+        }
+
+        // What shines takes no light: its facets are painted.
+        for (int i = 0; i < fire.Mesh.Colors.Count; i++)
+        {
+            float turned = Vector3.Dot(Vector3.Normalize(fire.Mesh.Normals[i]), new Vector3(-0.62f, 0.3f, 0.72f));
+            fire.Mesh.Colors[i] = Color32.FromVector(fire.Mesh.Colors[i].ToVector3() * (0.82f + (0.3f * turned)));
         }
 
         using (pen.At(side * 1.98f, 2.58f, 0.6f))

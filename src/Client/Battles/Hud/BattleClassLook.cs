@@ -31,8 +31,11 @@ public static class BattleClassLook
     /// <summary>A colour of the battle's data, which knows nothing of the canvas.</summary>
     public static Rgba ColorOf(Vector4 color) => new(color.X, color.Y, color.Z, color.W);
 
-    /// <summary>A shark's head.</summary>
-    public static string Face(IUnitFightable shark) => $"shark-{shark.VisualId}{(shark.Skin > 0 ? Master : "")}-face";
+    /// <summary>A shark's head, as it fills a card.</summary>
+    public static string Face(IUnitFightable shark) => Look(shark) + "-face";
+
+    /// <summary>A shark's head in a circle, for where no card frames it.</summary>
+    public static string Head(IUnitFightable shark) => Look(shark) + "-round";
 
     /// <summary>A fighter as cards take it.</summary>
     public static FishData RecordOf(IUnitFightable shark) => new(
@@ -45,4 +48,6 @@ public static class BattleClassLook
     /// <summary>The name of its species in the player's language.</summary>
     public static string Species(IUnitFightable shark) =>
         SharkNames.Of(DataManager.Breeds.GetBreedIdentifiable(shark.BreedId));
+
+    private static string Look(IUnitFightable shark) => $"shark-{shark.VisualId}{(shark.Skin > 0 ? Master : "")}";
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Art.Sharks;
 using ZOLT.OTA;
@@ -10,6 +11,10 @@ internal sealed class BattleStageSharks(Base owner, BattleLens lens)
 {
     /// <summary>Cameras of battles see sharks apart from the level behind them.</summary>
     public const int Layer = 16;
+
+    /// <summary>Two sharks of one species are told apart by the light behind them: the same colours as on the stands of their friends.</summary>
+    private static readonly Vector4 OwnLight = new(0.1f, 0.95f, 1.35f, 1);
+    private static readonly Vector4 FoesLight = new(1.7f, 0.55f, 0.08f, 1);
 
     private readonly Dictionary<string, SceneObject> sharks = [];
 
@@ -28,6 +33,11 @@ internal sealed class BattleStageSharks(Base owner, BattleLens lens)
             .GetSharkScale(GlobalSharkScaleConfig.eFeature.BATTLE, shark.StaticData.Level);
         BasicFunc.ChangeLayersRecursively(model, Layer);
         model.Transform.LocalScale *= ShownGrowth(model);
+        foreach (SkinnedMeshRenderer skin in model.GetScriptsInTree<SkinnedMeshRenderer>(includeInactive: true))
+        {
+            skin.Overrides.SetVector("ownBackLight", shark.Group == ZOLT.Battle.BattleGroup.PLAYER ? OwnLight : FoesLight);
+        }
+
         lens.Subjects.Add(model.AddScript<FighterFigure>());
         sharks.Add(shark.StaticData.Id, model);
         return model;

@@ -56,7 +56,7 @@ public sealed class BattleHUDClassAdvantageHint : Base
         AdvantageImage.SetRawText(foe is { } other
             ? LumentaLocalization.TryGet(words, ("CLASS", BattleClassLook.Name(other)))
             : BattleClassLook.NameOf(ally.Shark.StaticData));
-        SharkBreedImage.Icon = BattleClassLook.Face(ally.Shark.StaticData);
+        SharkBreedImage.Icon = BattleClassLook.Head(ally.Shark.StaticData);
         SharkClassImage.Icon = BattleClassLook.Icon(ally.SharkClass);
         SharkLevel.Text = ally.Level.ToString();
     }
