@@ -29,8 +29,8 @@ internal sealed class MonthPlayer
         Breeding breeding = new(game);
         habits =
         [
-            claiming, new Discovering(game), new Farming(game), building, breeding, new Feeding(game, breeding), new Trading(game), fighting, travelling,
-            new Celebrating(game),
+            claiming, new Discovering(game), new Farming(game), building, breeding, new Training(game), new Feeding(game, breeding), new Trading(game),
+            fighting, travelling, new Celebrating(game),
         ];
         diary = new(game, claiming, fighting, building);
     }

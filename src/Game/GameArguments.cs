@@ -1,5 +1,4 @@
 using System.Globalization;
-using ZOLT.Server;
 
 namespace ZOLT.Game;
 
@@ -13,7 +12,6 @@ internal sealed record GameArguments
                             for https with "PinnedAuthority": the SHA-256 of the certificate of its authority
         --server none       no server: the player comes from FOLDER/SavedData, and nothing is kept
         --tools on          the developers' log and console (hold L); the game's own server obeys their commands
-        --open training     the game's own server opens what its tables keep closed; may be given several times
         --help              shows this
         """;
 
@@ -40,9 +38,6 @@ internal sealed record GameArguments
     /// <summary>On by itself in debug builds.</summary>
     public bool HasTools { get; private init; } = IsDebugBuild;
 
-    /// <summary>Names of patches in the server's folder "closed".</summary>
-    public IReadOnlyList<string> OpenedFeatures { get; private init; } = [];
-
     public bool IsOffline => Server == NoServer;
 
     public static bool AsksForHelp(string[] args) => args.Any(static argument => argument is "--help" or "-h");
@@ -62,18 +57,12 @@ internal sealed record GameArguments
                 "--window" => parsed.WithWindow(value),
                 "--server" => parsed with { Server = value.TrimEnd('/') },
                 "--tools" => parsed with { HasTools = value == "on" },
-                "--open" => parsed.WithOpened(value),
                 _ => throw new FormatException($"\"{args[i]}\" is unknown."),
             };
         }
 
         return parsed;
     }
-
-    private GameArguments WithOpened(string feature) =>
-        feature.All(char.IsAsciiLetter) && File.Exists(Path.Combine(new ServerOptions { DataFolder = Data }.ContentFolder, "closed", feature + ".patch"))
-            ? this with { OpenedFeatures = [.. OpenedFeatures, feature] }
-            : throw new FormatException($"\"{feature}\" is nothing that the server keeps closed.");
 
     private GameArguments WithWindow(string size) =>
         size.Split('x') is [var width, var height]

@@ -31,7 +31,7 @@ try
     KnownServer? otherServer = KnownServer.Find(arguments, ShippedContent.ReadSettings(AppContext.BaseDirectory));
     await using OwnServer? ownServer =
         otherServer is null && data.Obstacle is null
-            ? new OwnServer(OwnServer.OptionsFor(data.Path, arguments.HasTools) with { OpenedFeatures = arguments.OpenedFeatures })
+            ? new OwnServer(OwnServer.OptionsFor(data.Path, arguments.HasTools))
             : null;
     using DesktopGame game = new("Reef Village", data.Path, arguments.Width, arguments.Height);
     using LogFile log = new(game.Engine);

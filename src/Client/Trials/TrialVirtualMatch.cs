@@ -7,7 +7,6 @@ namespace ZOLT;
 public static class TrialVirtualMatch
 {
     private const int SubstituteLevel = 30;
-    private const int SubstituteSkill = 10;
 
     /// <summary>Tells of a battle and starts it.</summary>
     public static void LaunchVirtualMatch(TrialManager trials, ArenaMatch match)
@@ -56,7 +55,7 @@ public static class TrialVirtualMatch
         string id = $"Virtual_PLAYER_{number}";
         Breed breed = DataManager.Breeds.Get<Breed>($"{number}00020");
         string name = Base64Util.Encode(id);
-        return new FishData(id, name, breed, SubstituteLevel, [SubstituteSkill, SubstituteSkill, SubstituteSkill], isNew: false, 0);
+        return new FishData(id, name, breed, SubstituteLevel, skillLevel: null, isNew: false, 0);
     }
 
     private static void Track(ArenaMatch match, int teamPower)

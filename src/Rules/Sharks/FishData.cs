@@ -22,8 +22,7 @@ public class FishData : CreatureData, IUnitIdentifiable
     [SerializableDataField("is_new")]
     private bool isNew;
 
-    /// <summary>What trainings have added, one entry for each skill slot.</summary>
-    /// <remarks>What a shark can do follows from its level alone: <see cref="GetSkills"/>.</remarks>
+    /// <summary>The level to which each skill was trained; 1 for one that never was.</summary>
     [SerializableDataField("skill_level_list")]
     private List<int> skillLevel = [];
 
@@ -141,9 +140,10 @@ public class FishData : CreatureData, IUnitIdentifiable
         }
     }
 
-    public void UpgradeSkill(int skillIndex, int add) => skillLevel[skillIndex] += add;
+    /// <summary>Raises a skill from the level that it has now, whether the shark has grown or was trained to it.</summary>
+    public void UpgradeSkill(int skillIndex, int add) => skillLevel[skillIndex] = GetSkillLevel()[skillIndex] + add;
 
-    /// <summary>The skill slots in order.</summary>
+    /// <summary>The skill slots in order. An open one is as high as the shark's level makes it, or as it was trained, if that is higher.</summary>
     /// <remarks>Each call fills the same list anew: who keeps the answer, copies it.</remarks>
     public List<FishSkillStatus> GetSkills(bool includingLocked)
     {
@@ -155,7 +155,7 @@ public class FishData : CreatureData, IUnitIdentifiable
             List<BreedSkillDefinition> skills = slots[i].skills;
             if (level >= slots[i].unlock_level)
             {
-                int reached = ReachedLevel(skills);
+                int reached = Math.Min(skills.Count, Math.Max(ReachedLevel(skills), skillLevel.ElementAtOrDefault(i)));
                 BreedSkillDefinition skill = skills[reached - 1];
                 statuses.Add(new FishSkillStatus(skill.skill_id, i, reached, skills.Count, PowerOf(skill)));
             }

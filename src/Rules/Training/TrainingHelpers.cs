@@ -41,7 +41,7 @@ public static class StartTrainingSharkHelper
     public static Item Cost(StartTrainingShark source, GameConfigCollection configs, PlayerData playerData, int discount) =>
         configs.GetItemFactory().SpawnItem(
             playerData.GetFishes().Get(source.fishId)!.Breed.TrainFood,
-            (long)(TrainingHelper.GetCostConfigItem(configs, playerData, source.fishId).costAmount * (100 - discount) * 0.01));
+            (long)(TrainingHelper.GetCostConfigItem(configs, playerData, source.fishId).costAmount * (100L - discount) * 0.01));
 
     public static bool ResourcesEnough(StartTrainingShark source, ItemActionContext context, int discount) =>
         ItemQueryService.Enough(context, [Cost(source, context.GameConfigCollection, context.PlayerData, discount)]);

@@ -9,9 +9,6 @@ public sealed record ServerOptions
     /// <summary>The authored data: changed tables, live events, shop, mails.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content", "server");
 
-    /// <summary>Features that the tables keep closed and this server opens; each names a patch in the content's folder "closed".</summary>
-    public IReadOnlyList<string> OpenedFeatures { get; init; } = [];
-
     /// <summary>Tables that are loaded already, for many servers with new data folders in one process; they replace those of the content.</summary>
     public ServerTables? Tables { get; init; }
 

@@ -26,20 +26,18 @@ public sealed class ServerTables
     /// <summary>Stands for the content of all tables.</summary>
     public string Digest { get; }
 
-    /// <summary>The tables of a server's content, with the features that it opens.</summary>
-    public static ServerTables Load(ServerOptions options) => Load(
-        Path.Combine(options.ContentFolder, "tables"),
-        options.OpenedFeatures.Select(feature => Path.Combine(options.ContentFolder, "closed", feature + ".patch")));
+    /// <summary>The tables of a server's content.</summary>
+    public static ServerTables Load(ServerOptions options) => Load(Path.Combine(options.ContentFolder, "tables"));
 
     /// <summary>As <see cref="Load(ServerOptions)"/>, but all servers of this process share them.</summary>
     public static ServerTables Share(ServerOptions options) =>
-        Shared.GetOrAdd(string.Join('|', [options.ContentFolder, .. options.OpenedFeatures]), _ => new(() => Load(options))).Value;
+        Shared.GetOrAdd(options.ContentFolder, _ => new(() => Load(options))).Value;
 
-    public static ServerTables Load(string patchFolder, IEnumerable<string>? morePatches = null)
+    public static ServerTables Load(string patchFolder)
     {
         Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
         ConfigGroupScript.PatchA(tables);
-        foreach ((string key, GameConfigBase changed) in TablePatch.Read(patchFolder, morePatches).Apply(tables))
+        foreach ((string key, GameConfigBase changed) in TablePatch.Read(patchFolder).Apply(tables))
         {
             tables[key] = changed;
         }

@@ -5,7 +5,7 @@ namespace ZOLT.Client.Tests.Buildings;
 
 public sealed class RoomTests : VillageGame
 {
-    private const int LastLevel = 40;
+    private const int LastLevel = 45;
 
     private LogicTerrainManager Terrain => Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
 

@@ -16,9 +16,6 @@ public abstract class ServedTest : IAsyncLifetime
     /// <summary>The server's time. It stands at noon of a Saturday until it is tied to a game's clock.</summary>
     private protected GameClock Clock { get; } = new();
 
-    /// <inheritdoc cref="ServerOptions.OpenedFeatures"/>
-    protected virtual IReadOnlyList<string> OpenedFeatures => [];
-
     public virtual async Task InitializeAsync()
     {
         ServerOptions options = new()
@@ -28,7 +25,6 @@ public abstract class ServedTest : IAsyncLifetime
             IsDevelopment = true,
             Clock = Clock,
             Chance = new(Seed),
-            OpenedFeatures = OpenedFeatures,
             SharesTables = true,
         };
         Server = await LocalServer.StartAsync(options);

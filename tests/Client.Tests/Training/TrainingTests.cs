@@ -1,22 +1,23 @@
 using System.Numerics;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.SerializableData;
-using Newtonsoft.Json.Linq;
 using Vantor;
+using ZOLT.Benchmarks;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Training;
 
-/// <summary>Trainings in the whole game, on a server that opens the halls.</summary>
+/// <summary>Trainings in the whole game.</summary>
 public sealed class TrainingTests : ServedGame
 {
     private const string ThreeSkills = "100027";
+    private const int Fights = 40;
 
     private string room = "";
 
-    protected override IReadOnlyList<string> OpenedFeatures => ["training"];
-
     private static FishData Shark => DataManager.Fishes!.GetWithBreedId(ThreeSkills)!;
+
+    private static FishData Trainee => DataManager.Fishes!.GetWithBreedId("300004")!;
 
     private static long Diamonds => DataManager.Wallet!.GetCurrency(ItemTypeConfig.Diamond);
 
@@ -34,6 +35,8 @@ public sealed class TrainingTests : ServedGame
         AwaitStop(lottery);
         Assert.Equal(diamonds - 10, Diamonds);
         TrainLottarySkillData shown = lottery.lottaryView.skillList.Center;
+        List<int> expected = [.. Shark.GetSkillLevel()];
+        expected[shown.skill.Slot] += shown.addLevel;
         Assert.True(Pages.LeaveFrontPage());
         Await<SocialTrainSkipTime>().Leave();
         AssertSessionLives();
@@ -49,21 +52,48 @@ public sealed class TrainingTests : ServedGame
         Assert.True(Run.Find<BuildingUpgradingVfxView>()!.Transform.LocalScale.X > 10, "The burst must be as wide as the hall.");
         AssertSessionLives();
 
-        int[] expected = [1, 1, 1];
-        expected[shown.skill.Slot] += shown.addLevel;
+        Assert.Equal(expected, Shark.GetSkillLevel());
         string own = Written(Shark);
         Restart();
         Assert.Equal(own, Written(Shark));
-        Assert.Equal(
-            expected, JObject.Parse(own).Descendants().OfType<JProperty>().Single(static field => field.Name == "skill_level_list").Value.Values<int>());
+        Assert.Equal(expected, Shark.GetSkillLevel());
         Assert.Null(Training);
         Assert.Equal(diamonds - 10, Diamonds);
+    }
+
+    /// <summary>The player's records come from the server after a restart, so what fights then is what the server knows.</summary>
+    [Fact]
+    public void ATrainedSharkBeatsWhatItWas()
+    {
+        Build("3101", "shark.add 300004 90");
+        FishData before = Trainee.Clone();
+        TapRoom();
+        Await<SocialTrainChooseShark>().foodCostButton.Trigger();
+        AwaitStop(Await<SocialTrainChooseSkill>());
+        Await<SocialTrainChooseSkill>().Leave();
+        Await<SocialTrainSkipTime>().skip.Trigger();
+        Await<SocialTrainResult>().Leave();
+        AssertSessionLives();
+        Restart();
+        FishData after = Trainee.Clone();
+        Assert.NotEqual(before.GetSkillLevel(), after.GetSkillLevel());
+
+        using BattleRunner runner = new(DataManager.GameConfigCollection);
+        int won = Enumerable.Range(0, Fights).Count(number => Fight(number, after, before).WinRounds > 0);
+        int lost = Enumerable.Range(0, Fights).Count(number => Fight(number, before, after).WinRounds > 0);
+        Assert.True(won > lost * 1.5, $"It wins {won} of {Fights} fights, and its old self {lost}.");
+
+        BattleOutcome Fight(int number, FishData own, FishData other) => runner.Fight(new BattleMatch(
+            new BattleGame { BattleSession = $"fight {number}" }, new() { isBubbleAvailable = false }, Side("own", own), Side("other", other)));
+
+        static ArenaPlayer Side(string name, FishData shark) =>
+            new(name, "") { sharkData = new(new List<FishData> { new(name, "", shark.Breed, shark.Level, shark.GetSkillLevel(), isNew: false, skin: 0) }) };
     }
 
     [Fact]
     public void TheSharkBurstsADollUntilThePlayerPaysAndTrainsAgain()
     {
-        Build(BuildingConfig.DeluxeTrainingRoom);
+        Build(BuildingConfig.GoldenTrainingRoom);
         StartTraining().Leave();
         SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
         TrainingDollController dolls = Run.Find<TrainingDollController>()!;
@@ -109,10 +139,17 @@ public sealed class TrainingTests : ServedGame
         ClosePopUps();
         BuildingSign trophy = Await<TrainingRoom>().SceneObject.GetScriptsInTree<BuildingSign>().Single(static sign => sign.SceneObject.Name == "Training");
         trophy.Transform.Position += new Vector3(0, 25, 0);
-        Run.Game.Frames(3);
-        Run.Game.Engine.Part<CanvasSystem>().Draw();
-        Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(trophy.SceneObject.GetScriptInTree<TouchHandle>()!.Transform.Position);
-        Run.Game.Tap(new Vector2(place.X, place.Y));
+        for (int tap = 0; tap < 20 && Run.Find<SocialTrainResult>() is null; tap++)
+        {
+            // News of the finished quests drop in above the village.
+            ClosePopUps();
+            Run.Game.Run(1);
+            Run.Game.Engine.Part<CanvasSystem>().Draw();
+            Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(trophy.SceneObject.GetScriptInTree<TouchHandle>()!.Transform.Position);
+            Run.Game.Tap(new Vector2(place.X, place.Y));
+            Run.Game.Frames(3);
+        }
+
         Await<SocialTrainResult>();
     }
 
@@ -120,7 +157,6 @@ public sealed class TrainingTests : ServedGame
     public void WhenTheEventEndsNobodyPaysMoreThanTheButtonHasSaid()
     {
         Build("3101");
-        Cheat("exp.add 13000");
         LiveEventItemDTO sale = DataManager.LiveEventData.GetEventWithType("HappyFeeding")!.InternalData;
         (sale.EventType, sale.AdditionalParams) = ("HappyTraining", [new() { Key = "CostDiscount", Value = "20" }, new() { Key = "Times", Value = "1" }]);
         Remote.DataContext.GameWorld!.UpdateLiveEventCollection(new LiveEventCollection([sale]));
@@ -147,7 +183,6 @@ public sealed class TrainingTests : ServedGame
     [Theory]
     [InlineData("300001", 1)] // one star
     [InlineData(ThreeSkills, 400)] // all learnt
-    [InlineData("100028", 400)] // beyond the tables
     public void ASharkThatCannotTrainIsNotOffered(string breed, int level)
     {
         Build("3101", $"shark.add {breed} {level}");
@@ -194,8 +229,10 @@ public sealed class TrainingTests : ServedGame
 
     private void Build(string configId, string shark = $"shark.add {ThreeSkills} 130")
     {
-        Enter("food.add 100000", "diamonds.add 500", shark);
+        Enter("exp.add 120000", "food.add 900000000", "diamonds.add 2000", shark);
         room = Actions.RunAction<BuildingData>(new BuyBuilding { buildingConfigId = configId, position = new(new GridPos(-4, 0)) })!.Id!;
+        Actions.RunAction(new SkipBuildingTime { buildingId = room });
+        Actions.TryRunAction(new FinishBuilding { buildingId = room });
         AssertSessionLives();
         Restart();
     }

@@ -34,9 +34,30 @@ public sealed class TrainingTests
         player.Refuses<ValidationException>(start);
         player.Refuses<ValidationException>(finish, TestWorld.Noon + duration - 1);
         player.Run(new GetTrainingSkillIndex { buildingId = room, isRetry = true });
+        List<int> expected = [.. shark.GetSkillLevel()];
+        expected[training.skillData!.skillIndex] += training.skillData.addLevel;
         player.Run(finish, TestWorld.Noon + training.duration);
+        Assert.Equal(expected, shark.GetSkillLevel());
         player.Refuses<ValidationException>(finish, TestWorld.Noon + training.duration);
         Assert.Equal(1_000 - 10, player.GetWallet().GetCurrency(ItemTypeConfig.Diamond) - startDiamonds);
+    }
+
+    /// <summary>A slot opens a level with each hundred that the shark grows, up to the fourth.</summary>
+    [Theory]
+    [InlineData(99, 1, 1)]
+    [InlineData(99, 3, 3)]
+    [InlineData(200, 2, 3)]
+    [InlineData(200, 4, 4)]
+    [InlineData(200, 9, 4)]
+    public void ASkillIsAsHighAsTheSharkHasGrownOrWasTrained(int grown, int trained, int expected)
+    {
+        Breed breed = player.GameConfigCollection.GetBreedRepository().Get<Breed>("300018");
+        FishData trainee = new("", "", breed, grown, [trained, 1, 1], isNew: false, skin: 0);
+
+        Assert.Equal(expected, trainee.GetSkillLevel()[0]);
+        Assert.Equal(breed.SkillConfig.slots[0].skills[expected - 1].skill_id, trainee.GetSkills(false)[0].skillId);
+        trainee.UpgradeSkill(0, 1);
+        Assert.Equal(Math.Min(expected + 1, 4), trainee.GetSkillLevel()[0]);
     }
 
     [Fact]

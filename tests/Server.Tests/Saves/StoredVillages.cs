@@ -13,6 +13,7 @@ public sealed class StoredVillages
 {
     private const string Save = "Saves/early-village.sql";
     private const string Device = "early device";
+    private const long UntrainedVillageSaved = 1798430756;
 
     private static readonly Dictionary<string, (string Key, string Sound, string Spoiled, string Named)> Unloadable = new()
     {
@@ -31,6 +32,27 @@ public sealed class StoredVillages
             [new("INSERT INTO record SELECT profile_id, 'Forgotten', $1 FROM device", """{"s_t":"NoSuchRecord"}""")]);
 
         AssertVillageIsThere(running);
+    }
+
+    /// <remarks>A fight follows from its record alone.</remarks>
+    [Fact]
+    public async Task SharksThatNobodyHasTrainedEnterTheirFightsAsEver()
+    {
+        await using RunningServer running = await RunningServer.StartOnAsync("Saves/untrained-village.sql");
+        running.Clock.Advance(UntrainedVillageSaved - running.Clock.GetUtcNow().ToUnixTimeSeconds());
+        SdkClient client = running.NewClient();
+        Assert.Equal(0, client.Login());
+        PlayerData player = client.Service.DataContext.PlayerData!;
+        ArenaPlayer team = new("", "") { sharkData = new(player.GetFishes().GetAll()) };
+
+        BattleLog fight = new BattleMatch(new BattleGame(), new(), team, team).CreateLog("", "", battleFieldId: 0, []);
+
+        Assert.Equal(
+            "300001:100:2 100001:100:2 100003:100:2 200006:100:2,2 300002:100:2 200010:100:2,2 200002:100:2 100009:100:2 "
+            + "300003:100:2 100011:100:2,2 100003:100:2 200022:200:3,3 200003:100:2 300013:100:2,2 200001:100:2 100005:100:2 "
+            + "100005:100:2 300023:100:2,2 200007:200:3,3 100004:200:3 200011:180:2,2 300004:200:3 200004:190:2 300005:199:2 "
+            + "100010:131:2,2 100007:97:1 200012:64:1,1 300006:91:1,1 100014:200:3,3 300010:109:2,2 100015:71:1,1 300018:273:3,3",
+            string.Join(' ', fight.PlayerTeam!.Select(static shark => $"{shark.breedId}:{shark.level}:{string.Join(',', shark.skillLevel)}")));
     }
 
     [Fact]

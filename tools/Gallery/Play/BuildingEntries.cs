@@ -31,12 +31,6 @@ public sealed class MissingHeartsEntry : PlayedGame
         facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 12)]));
 }
 
-/// <summary>A village whose server lets prosperity offer choices.</summary>
-public abstract class ChoosingVillage : GrownVillage
-{
-    protected override IReadOnlyList<string> OpenedFeatures => ["choices"];
-}
-
 public sealed class WorkshopsEntry : GrownVillage
 {
     public override string Name => "play-workshops";
@@ -61,7 +55,7 @@ public sealed class NoStorageEntry : GrownVillage
     protected override (string Building, int X, int Row)[] Buildings => [("1001", -3, 0)];
 }
 
-public sealed class ChooseBoostEntry : ChoosingVillage
+public sealed class ChooseBoostEntry : GrownVillage
 {
     public override string Name => "play-choose-boost";
 
@@ -70,7 +64,7 @@ public sealed class ChooseBoostEntry : ChoosingVillage
     protected override void ShowPage() => FeaturePages.PopUp(PageEnum.PROSPERITY_UNLOCK_FOODFACTORY, arg: 5);
 }
 
-public sealed class ChooseSeaAnimalEntry : ChoosingVillage
+public sealed class ChooseSeaAnimalEntry : GrownVillage
 {
     public override string Name => "play-choose-animal";
 

@@ -20,8 +20,6 @@ public sealed class FeedingBabyEntry : FeedingEntry
 
     public override string Summary => "a baby that is one level from growing up, and a shark that is one from its hundredth";
 
-    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
-
     protected override IEnumerable<string> Preparations => ["shark.add 100006 9", "shark.add 300034 99", "food.add 90000000"];
 }
 

@@ -10,14 +10,12 @@ public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDispo
     private readonly LeapingClock clock = new(engine.Platform.Clock);
     private Task<LocalServer>? start;
 
-    /// <param name="openedFeatures">See <see cref="ServerOptions.OpenedFeatures"/>.</param>
-    public PassingServer Start(IReadOnlyList<string> openedFeatures)
+    public PassingServer Start()
     {
         ServerOptions options = new()
         {
             DataFolder = folder.FullName,
             IsDevelopment = true,
-            OpenedFeatures = openedFeatures,
             SharesTables = true,
             Clock = clock,
             Chance = new(seed: 1),

@@ -18,14 +18,11 @@ public abstract class PlayedGame : GalleryEntry
     /// <summary>The lessons go on; the entry finishes those that it doesn't want.</summary>
     protected virtual bool HasLessons => false;
 
-    /// <inheritdoc cref="Server.ServerOptions.OpenedFeatures"/>
-    protected virtual IReadOnlyList<string> OpenedFeatures => [];
-
     public sealed override void Open(GameEngine engine)
     {
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         engine.Assets.AddSource(ContentFolder.OfGame());
-        engine.Part<AppConfig>().ServerSource = engine.Part<PassingServer>().Start(OpenedFeatures);
+        engine.Part<AppConfig>().ServerSource = engine.Part<PassingServer>().Start();
         engine.Part<AppConfig>().Data.ClientDebugOn = true;
         engine.Part<AppFacade>().AppGameManager.AddScript<Preparation>(script => script.Entry = this);
         engine.Scenes.Load(SceneSwitchManager.LoadingScene);

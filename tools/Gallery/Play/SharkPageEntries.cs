@@ -14,8 +14,6 @@ public abstract class CollectorGame : PlayedGame
         "shark.add 300004 130", "shark.add 300020 310", "shark.add 200047 500",
     ];
 
-    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
-
     protected override bool StartsAgain => true;
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)

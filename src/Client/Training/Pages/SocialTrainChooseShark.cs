@@ -61,6 +61,10 @@ public sealed class SocialTrainChooseShark : TrainingPage
             PageManager?.PopUpPage(PageEnum.SOCIAL_TRAIN_CHOOSE_SKILL, PageAnimationType.SHOW_FROM_BOTTOM, helper.Building, single: true);
             CloseKeepingStage();
         }
+        else if (IsValid && message is { Name: NotiConst.SHOW_TRAINING_SHARK, Body: FishData trainee })
+        {
+            ShowStrengths(trainee.Id);
+        }
         else if (IsValid)
         {
             UpdateUI();
@@ -69,14 +73,16 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.SOCIAL_TRAINING_START, PlayerDataUpdateEventConst.FOOD_CHANGE]);
+        MessageList.AddRange([NotiConst.SOCIAL_TRAINING_START, NotiConst.SHOW_TRAINING_SHARK, PlayerDataUpdateEventConst.FOOD_CHANGE]);
         base.OnCreated();
         sharkList.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += OnBusySharkSelected;
         filterButton.AddButtonClickEvent(() => facade.ShowHint("GENERAL_COMING_SOON"));
-        infoButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
-            PageEnum.SHARK_POWER_INFO_TRAINING, arg: new SimpleObject<string, string>(helper.Building, helper.SelectedShark!), single: true));
+        infoButton.AddButtonClickEvent(() => ShowStrengths(helper.SelectedShark!));
     }
+
+    private void ShowStrengths(string shark) => PageManager?.PopUpPage(
+        PageEnum.SHARK_POWER_INFO_TRAINING, arg: new SimpleObject<string, string>(helper.Building, shark), single: true);
 
     private void Refresh()
     {

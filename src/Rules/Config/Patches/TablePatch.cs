@@ -27,13 +27,13 @@ public sealed class TablePatch
 
     private TablePatch(List<TablePatchLine> lines) => this.lines = lines;
 
-    /// <summary>Reads all patch files of a folder, in the order of their names, and then some others.</summary>
+    /// <summary>Reads all patch files of a folder, in the order of their names.</summary>
     /// <exception cref="TablePatchException">A line is none.</exception>
-    public static TablePatch Read(string folder, IEnumerable<string>? moreFiles = null) => new(
-        [.. Directory.GetFiles(folder, "*.patch").Order(StringComparer.Ordinal).Concat(moreFiles ?? [])
+    public static TablePatch Read(string folder) => new(
+        [.. Directory.GetFiles(folder, "*.patch").Order(StringComparer.Ordinal)
             .SelectMany(file => Parse(File.ReadLines(file), Path.GetFileName(file)))]);
 
-    /// <inheritdoc cref="Read(string, IEnumerable{string})"/>
+    /// <inheritdoc cref="Read(string)"/>
     public static TablePatch Read(TextReader text, string fileName) => new([.. Parse(Lines(text), fileName)]);
 
     /// <summary>The tables that differ from the built-in ones, as fresh objects of their schema classes.</summary>

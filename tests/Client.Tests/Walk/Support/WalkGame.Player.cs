@@ -43,7 +43,7 @@ public sealed partial class WalkGame
 
     private void Grow()
     {
-        Cheat("tutorial.close", $"exp.add {(isExtreme ? 90_000_000 : 60_000)}", "coins.add 9000000", "diamonds.add 9000", "food.add 900000", "sps.add 900");
+        Cheat("tutorial.close", $"exp.add {(isExtreme ? 90_000_000 : 60_000)}", "coins.add 9000000", "diamonds.add 9000", "food.add 900000000", "sps.add 900");
         Cheat("item.add 211001 1", "item.add 215001 1", "item.add 209001 1", "item.add 209002 1", "arena.tier 1", "arena.enteredtier 1");
         string[] species = ["200001", "300001", "100006", "300002", "100003", "200010", "100027", .. ByLengthOfName().Take(isExtreme ? 4 : 0).Select(Id)];
         Cheat(["shark.add 100001 5", .. species.Distinct().Select(id => $"shark.add {id} {LevelOf(id)}")]);

@@ -32,8 +32,6 @@ public sealed partial class WalkGame(bool isExtreme) : ServedGame
 
     internal bool IsUntouched => !hasActed && scene == SceneType.VILLAGE && !HasLeftScene && IsLoggedIn && !Battles.InBattle;
 
-    protected override IReadOnlyList<string> OpenedFeatures => ["training"];
-
     /// <summary>Between two scenes there are none.</summary>
     private PageManager? PagesIfAny => Run.Facade.GetManager<PageManager>(ManagerName.PageManager);
 
