@@ -12,6 +12,7 @@ public sealed class SharksPanel : PopupUIPanel
     private List<FishData> mySharks = [];
     private Category category;
     private string? breedID;
+    private bool hasLeft;
 
     public MySharkListView sharkList { get; set; } = null!;
 
@@ -59,7 +60,7 @@ public sealed class SharksPanel : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-            facade.SendMessageCommand(NotiConst.ON_EXIT_SHARK_PEDIA);
+            TellExit();
             facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
             SharkPediaHelper.ClearNew(GameActionManager, category);
         }
@@ -112,8 +113,19 @@ public sealed class SharksPanel : PopupUIPanel
 
     protected override void OnDestroyed()
     {
+        TellExit();
         base.OnDestroyed();
         Engine.Part<SharkPediaDataCache>().Clear();
+    }
+
+    /// <summary>Tells once that the player is gone, also when a page closes all others.</summary>
+    private void TellExit()
+    {
+        if (!hasLeft)
+        {
+            hasLeft = true;
+            facade.SendMessageCommand(NotiConst.ON_EXIT_SHARK_PEDIA);
+        }
     }
 
     private void RebuildSharkList()

@@ -47,10 +47,12 @@ public static class ItemIcons
     public static string Price(Item item) => $"[{Of(item.ItemId)}]{Client.ItemService.AmountString(item)}";
 
     /// <summary>The price on a button: red when the player can't pay it.</summary>
-    public static string Price(Item item, bool canPay)
+    /// <param name="amount">Where the price is not written as usual.</param>
+    public static string Price(Item item, bool canPay, string? amount = null)
     {
+        amount ??= Client.ItemService.AmountString(item);
         Color32 red = FlexibleUIHelper.UIConfig.missingResouceColor.Straight();
-        return canPay ? Price(item) : $"[{Of(item.ItemId)}]<color=#{red.R:X2}{red.G:X2}{red.B:X2}>{Client.ItemService.AmountString(item)}</color>";
+        return $"[{Of(item.ItemId)}]{(canPay ? amount : $"<color=#{red.R:X2}{red.G:X2}{red.B:X2}>{amount}</color>")}";
     }
 
     public static string OfShark(Breed breed) => "shark-" + breed.VisualId;

@@ -31,6 +31,13 @@ public sealed class TrackingAggregateTests : IDisposable
     public void ABreedingKnowsItsEntrance(string messages, string? entrance) =>
         Assert.Equal(entrance, Hear(messages).GetTrackerBranchName(TrackingAggregate.BreedingStart));
 
+    /// <summary>Messages up to the moment in which the training is ordered.</summary>
+    [Theory]
+    [InlineData("SharkStageInTraining SocialTrainingStart", "social_training")]
+    [InlineData("OnVillageSharkSelected=200001 SharkStageInTraining SocialTrainingStart", "village_shark")]
+    public void ATrainingKnowsItsEntrance(string messages, string entrance) =>
+        Assert.Equal(entrance, Hear(messages).GetTrackerBranchName(TrackingAggregate.TrainingStart));
+
     private TrackingAggregate Hear(string messages)
     {
         game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);

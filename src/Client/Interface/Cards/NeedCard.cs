@@ -24,12 +24,10 @@ public sealed class NeedCard : UIListItemView<Need>
         bool enough = item.Have >= item.Of;
         Icon.Icon = item.Icon;
         Light.Color = Rgba.Hex(enough ? 0x8BE07Au : 0xFFA080u, .55f);
-        Have.Text = Write(!enough ? item.Of - item.Have : item.OwnText is null ? item.Of : item.Have);
+        long amount = !enough ? item.Of - item.Have : item.OwnText is null ? item.Of : item.Have;
+        Have.Text = item.Icon == ItemIcons.Of(ItemTypeConfig.CurrencyFood) ? Client.ItemService.FormatFoodAmount(amount) : Amounts.Write(amount);
         Have.Color = enough ? HouseColors.Gain : HouseColors.Missing;
         Of.SetLocalization(!enough ? "NEED_MISSING" : item.OwnText ?? "NEED_ENOUGH");
         Tick.Active = enough;
     }
-
-    /// <summary>Late in the game food comes in billions, for which the card has no room.</summary>
-    private static string Write(long amount) => amount < 10_000_000 ? Amounts.Write(amount) : Amounts.Short(amount);
 }

@@ -98,7 +98,7 @@ public sealed class BuildingItemView : Cell
         {
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
             null or { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
-            _ => ItemIcons.Price(costItem, CanPay),
+            _ => ItemIcons.Price(costItem, CanPay, Amounts.Write(costItem.Amount)),
         };
     }
 

@@ -20,7 +20,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
 
     protected override void Begin()
     {
-        teamPower.FormatNumber = WritePower;
+        teamPower.FormatNumber = BattlePowerHelper.FormatPower;
         eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration())}");
         chooseBasePanel.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
     }
@@ -28,7 +28,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     /// <remarks>What is asked for grows with the player's sharks, which can be fed from here.</remarks>
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
     {
-        powerConditionText.SetRawText($"/{WritePower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
+        powerConditionText.SetRawText($"/{BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
         finishChoose.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
         teamPower.RunAnim(players.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower));
     }
@@ -43,7 +43,4 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
             SceneObject.GetScript<BattleChooseEventCutsceneController>()!.LaunchCutscene(sharks, Back);
         }
     }
-
-    /// <summary>With all digits as long as there is room: a few points may be missing.</summary>
-    private static string WritePower(int power) => Amounts.ShortFrom(Amounts.LongestNumber, power) ?? Amounts.Write(power);
 }
