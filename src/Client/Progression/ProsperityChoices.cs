@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Prosperity;
 
@@ -37,7 +38,7 @@ public sealed class ProsperityChoiceCommand : ControllerCommand
         if (message.Body is int rewardId
             && DataManager.GameConfigCollection.GetProsperityRewardConfig().Get(rewardId) is { } row
             && Facade.GetManager<PageManager>(ManagerName.PageManager)?.GetPageObject(ProsperityChoices.PageOf(row)) is { } page
-            && page.GetScript<ProsperityChoosePanel>() is { } choice)
+            && page.GetScriptInTree<ProsperityChoosePanel>() is { } choice)
         {
             Facade.GameActions.TryRunAction(new ChooseProsperityReward { prosperityRewardId = rewardId, index = choice.SelectedIndex });
         }
