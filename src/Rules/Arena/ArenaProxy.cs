@@ -242,11 +242,11 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     /// <summary>Starts the count of claims anew on each of the player's days.</summary>
     public void UpdateChestDateStr(DateTime localDateTime)
     {
-        string date = localDateTime.ToString(DateFormat);
-        if (Chests.claimDateStr != date)
+        long counted = StartOfNextDay() - TimeSpan.SecondsPerDay;
+        if (TimeUtil.HasNewDayBegun(TimeUtil.ConvertDateTimeToSeconds(localDateTime), counted, LocalClock.Farthest))
         {
             Chests.chestClaimedCount = 0;
-            Chests.claimDateStr = date;
+            Chests.claimDateStr = localDateTime.ToString(DateFormat);
         }
     }
 

@@ -63,7 +63,7 @@ internal static class SaveDatabase
                     .Select(question => Ask(database, question.Value) is { } damaged ? $"{damaged} can't be read" : null)
                     .FirstOrDefault(static damage => damage is not null);
         }
-        catch (SqliteException fault) when (!StorageFaults.IsOfTheDisk(fault))
+        catch (Exception fault) when (!StorageFaults.IsOfTheDisk(fault))
         {
             return fault.Message;
         }
