@@ -27,6 +27,15 @@ public static class BreedingHelper
     /// <summary>The type of the running event with recipes of its own, once the player takes part in it; or null.</summary>
     public static string? GetBreedingEvent() => GetEventBreedID(ExclusiveEvent) is null ? null : ExclusiveEvent;
 
+    /// <summary>That event, if it offers a species to the player; or null.</summary>
+    public static string? GetBreedingEvent(string childBreedId) => GetEventBreedID(ExclusiveEvent) == childBreedId ? ExclusiveEvent : null;
+
+    /// <summary>That event, if a pair breeds the species that it offers to the player; or null.</summary>
+    public static string? GetBreedingEvent(string[] parentBreedIds) =>
+        DataManager.BreedRecipes.HasRecipe(parentBreedIds, ExclusiveEvent)
+            ? GetBreedingEvent(DataManager.BreedRecipes.GetRecipe(parentBreedIds, ExclusiveEvent).Child)
+            : null;
+
     /// <summary>The species that such an event offers to the player while it runs, or null.</summary>
     public static string? GetEventBreedID(string breedingEvent) =>
         ExclusiveBreedingEventHelper.GetCurrectLiveEvent(World, TimeUtil.ServerTime, breedingEvent) is { } liveEvent

@@ -77,6 +77,6 @@ public sealed class SharkPediaDataCache(GameEngine engine)
 
     /// <summary>The book counts ordinary recipes and lets one shark be both parents; of a species just unlocked it asks the nest's own rule.</summary>
     private bool IsBreedable(IBreedGettable breed) => justUnlocked.Contains(breed.Id)
-        ? breed.CanBeBred(DataManager.GameConfigCollection, DataManager.PlayerData!, BreedingHelper.GetBreedingEvent())
+        ? breed.CanBeBred(DataManager.GameConfigCollection, DataManager.PlayerData!, BreedingHelper.GetBreedingEvent(breed.Id))
         : DataManager.BreedRecipes.GetRecipes(breed.Id).Exists(static recipe => recipe.Parents.All(DataManager.Fishes!.OwnsBreed));
 }

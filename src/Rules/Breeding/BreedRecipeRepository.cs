@@ -2,8 +2,8 @@ using Dorvane.BaseGame.Core.Config;
 
 namespace ZOLT;
 
-/// <summary>Finds recipes. While a breeding event runs, its recipes go before the ordinary ones.</summary>
-/// <remarks>An event is named by its id; null is none.</remarks>
+/// <summary>Finds recipes. While a breeding event runs, its recipes go before the ordinary ones, which stay.</summary>
+/// <remarks>An event is named by its id; null is none. It offers each player one species: for others it is not named.</remarks>
 [GameConfigDerivative("BreedRecipeRepository")]
 public sealed class BreedRecipeRepository : GameConfigDerivative
 {
@@ -51,11 +51,8 @@ public sealed class BreedRecipeRepository : GameConfigDerivative
     private BreedRecipe? Find(string[] parents, string? currentEvent) =>
         (currentEvent is null ? null : eventRecipes.Find(recipe => Matches(recipe, parents))) ?? recipes.Find(recipe => Matches(recipe, parents));
 
-    private List<BreedRecipe> Select(Predicate<BreedRecipe> condition, string? currentEvent)
-    {
-        List<BreedRecipe> ofEvent = currentEvent is null ? [] : eventRecipes.FindAll(condition);
-        return ofEvent.Count > 0 ? ofEvent : recipes.FindAll(condition);
-    }
+    private List<BreedRecipe> Select(Predicate<BreedRecipe> condition, string? currentEvent) =>
+        [.. currentEvent is null ? [] : eventRecipes.FindAll(condition), .. recipes.FindAll(condition)];
 }
 
 public static class BreedRecipeRepositoryExtension

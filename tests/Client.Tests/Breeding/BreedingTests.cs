@@ -246,6 +246,31 @@ public sealed class BreedingTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>The event has a species for players of level 12 and another for those of level 18, and both have parents at all times.</summary>
+    [Fact]
+    public void AnEventTakesNobodysUsualParentsAway()
+    {
+        EnterWithNest("exp.add 60000", "item.add 211001 1");
+        string own = BreedingHelper.GetEventBreedID(BreedingHelper.GetBreedingEvent()!)!;
+        string others = new[] { "200013", "200022" }.Single(rare => rare != own);
+        foreach (string child in new[] { own, others })
+        {
+            string[] usual = DataManager.BreedRecipes.GetRecipes(child)[0].Parents;
+            Cheat([.. usual.Select(static parent => $"shark.add {parent} 60")]);
+            GoBreedingHelper.OpenUI(child, "pedia");
+            BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+            Assert.Equal([.. usual, child], choice.step.Current.ParentBreedIds.Append(choice.step.Current.GetTarget().Id));
+            ClosePopUps();
+        }
+
+        string[] ofOthers = DataManager.BreedRecipes.GetRecipes(others, BreedingHelper.GetBreedingEvent())[0].Parents;
+        Cheat([.. ofOthers.Select(static parent => $"shark.add {parent} 60")]);
+        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, ofOthers);
+        BreedingEntrancePanel nest = Await<BreedingEntrancePanel>();
+        Assert.NotEqual(ofOthers, nest.step.Current.ParentBreedIds);
+        AssertSessionLives();
+    }
+
     [Fact]
     public void APairThatOnlyAnEventLetsBreedMakesRoomForOthersAfterwards()
     {

@@ -168,7 +168,7 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         unbreedableAnims.ForEach(marker => marker.Set(IsShowed, isUnlocked && !IsBreedable));
         (unlockGroup.Active, lockGroup.Active) = (isUnlocked, !isUnlocked);
         lockedHintText.SetRawText(string.Join('\n', BreedUnlockFilter.SelectBreeding(child.BreedId).Select(static (hint, i) => $"{i + 1}. {hint}")));
-        possibility.Init(step.GetBreedingRoomID(), step.Current.ParentBreedIds, step.GetBreedingEventID());
+        possibility.Init(step.GetBreedingRoomID(), step.Current.ParentBreedIds, step.GetBreedingEventID(step.Current.ParentBreedIds));
         Item price = BreedingActionHelper.GetBreedingCost(
             ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), child, Step.ComputeDiscount() - step.GetBreedingEventDelta(child.BreedId));
         int wait = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, child);

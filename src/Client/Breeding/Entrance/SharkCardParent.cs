@@ -66,7 +66,7 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
 
     /// <remarks>Where the pair can't breed, a parent that the player has can be bred again: the nest may have nothing new to offer.</remarks>
     private BreedRecipe? FindRecipe() =>
-        !HasShark() ? DataManager.BreedRecipes.GetRecipes(breedID, step.GetBreedingEventID()).FirstOrDefault()
+        !HasShark() ? DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault()
         : !step.CanBreed && !step.CanBorrow ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
         : null;
 }

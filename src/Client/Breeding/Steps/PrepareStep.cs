@@ -20,7 +20,7 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     public BreedingCandidate Current => breedingCandidates.Current ?? throw new InvalidOperationException("No pair is chosen");
 
     /// <summary>That pair can have a child. One that only an event lets breed can't once the event is over.</summary>
-    public bool HasRecipe => DataManager.BreedRecipes.HasRecipe(Current.ParentBreedIds, GetBreedingEventID());
+    public bool HasRecipe => DataManager.BreedRecipes.HasRecipe(Current.ParentBreedIds, GetBreedingEventID(Current.ParentBreedIds));
 
     /// <summary>Somebody could lend the first parent of that pair.</summary>
     public bool IsFirstParentBorrowable => forSocial && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == Current.GetParent(0).BreedId);
@@ -36,7 +36,7 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     {
         string? eventName = BreedingHelper.GetBreedingEvent();
         string? eventBreedID = eventName is null ? null : BreedingHelper.GetEventBreedID(eventName);
-        return HandleLocked(RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), eventName, eventBreedID), eventName);
+        return HandleLocked(RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), eventName, eventBreedID));
     }
 
     /// <param name="isSocial">The first parent may be borrowed.</param>
@@ -49,11 +49,10 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
 
     public void GenerateCandidates()
     {
-        string? breedingEvent = GetBreedingEventID();
-        List<string[]> pairs = HasDefaultParents && DataManager.BreedRecipes.HasRecipe(defaultParentsBreedIDs!, breedingEvent)
+        List<string[]> pairs = HasDefaultParents && DataManager.BreedRecipes.HasRecipe(defaultParentsBreedIDs!, GetBreedingEventID(defaultParentsBreedIDs!))
             ? [defaultParentsBreedIDs!]
             : GetRecommendRecipes();
-        breedingCandidates = new(pairs.ConvertAll(pair => new BreedingCandidate().Init(pair, breedingEvent)));
+        breedingCandidates = new(pairs.ConvertAll(pair => new BreedingCandidate().Init(pair, GetBreedingEventID(pair))));
         customizeRecipePageIndex = pairs.Count;
     }
 
@@ -62,20 +61,21 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     /// <summary>The page just past the last pair.</summary>
     public int GetCustomizeRecipePageIndex() => customizeRecipePageIndex;
 
-    /// <summary>The event of the room's session, or else the one that runs.</summary>
-    public string? GetBreedingEventID() => DataManager.BreedingStatuses!.Find(GetBreedingRoomID())?.breedingEvent ?? BreedingHelper.GetBreedingEvent();
+    /// <summary>The event of the room's session, or else the one under which a pair would breed; or null.</summary>
+    public string? GetBreedingEventID(string[] pair) =>
+        DataManager.BreedingStatuses!.Find(GetBreedingRoomID())?.breedingEvent ?? BreedingHelper.GetBreedingEvent(pair);
 
     /// <inheritdoc cref="Step.ComputeDelta"/>
-    public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetBreedingEventID(), breedID);
+    public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetBreedingEventID(Current.ParentBreedIds), breedID);
 
-    private static List<string[]> HandleLocked(List<string[]> parents, string? eventName) =>
-        parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0], eventName))
-            ? parents.FindAll(pair => BreedingHelper.IsUnlocked(ChildOf(pair, eventName)))
-            : RecommendLocked(parents, eventName);
+    private static List<string[]> HandleLocked(List<string[]> parents) =>
+        parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0]))
+            ? parents.FindAll(pair => BreedingHelper.IsUnlocked(ChildOf(pair)))
+            : RecommendLocked(parents);
 
     /// <summary>The first pair whose child a player can unlock.</summary>
-    private static List<string[]> RecommendLocked(List<string[]> parents, string? eventName) =>
-        [.. parents.Where(pair => BreedUnlockFilter.SelectBreeding(ChildOf(pair, eventName)).Count > 0).Take(1)];
+    private static List<string[]> RecommendLocked(List<string[]> parents) =>
+        [.. parents.Where(pair => BreedUnlockFilter.SelectBreeding(ChildOf(pair)).Count > 0).Take(1)];
 
-    private static string ChildOf(string[] pair, string? eventName) => DataManager.BreedRecipes.GetRecipe(pair, eventName).Child;
+    private static string ChildOf(string[] pair) => DataManager.BreedRecipes.GetRecipe(pair, BreedingHelper.GetBreedingEvent(pair)).Child;
 }

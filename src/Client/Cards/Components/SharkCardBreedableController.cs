@@ -14,12 +14,12 @@ public class SharkCardBreedableController : SharkCardComponentController
         Face.Mark = Breed is IBreedGettable breed && !breed.IsOwned(Player) && breed.IsUnlocked(Player) && HasParents(breed) ? "egg" : "";
     }
 
-    protected virtual bool HasParents(IBreedGettable breed) => breed.CanBeBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent());
+    protected virtual bool HasParents(IBreedGettable breed) => breed.CanBeBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent(breed.Id));
 }
 
 /// <summary>The same where one grown parent is enough: another player lends the second.</summary>
 public sealed class SharkCardSocialBreedableController : SharkCardBreedableController
 {
     protected override bool HasParents(IBreedGettable breed) =>
-        breed.CanBeSocialBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent());
+        breed.CanBeSocialBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent(breed.Id));
 }

@@ -19,12 +19,12 @@ public sealed class RecommendedRecipe(string childID)
 
     /// <summary>Those for which the player has both parents.</summary>
     public List<BreedRecipe> GetAvailableRecipes() =>
-        Breed.GetAvailableRecipes(DataManager.GameConfigCollection, DataManager.PlayerData!, true, BreedingHelper.GetBreedingEvent());
+        Breed.GetAvailableRecipes(DataManager.GameConfigCollection, DataManager.PlayerData!, true, BreedingHelper.GetBreedingEvent(childID));
 
     /// <summary>Those for which the player has one.</summary>
     public List<BreedRecipe> GetAvailableSocialRecipes() => BreedCollectionHelper.GetAvailableSocialRecipes(
-        DataManager.GameConfigCollection, DataManager.PlayerData!, childID, true, BreedingHelper.GetBreedingEvent());
+        DataManager.GameConfigCollection, DataManager.PlayerData!, childID, true, BreedingHelper.GetBreedingEvent(childID));
 
     /// <summary>All recipes of the child, whatever the player has.</summary>
-    public List<BreedRecipe> GetUnavailableRecipes() => DataManager.BreedRecipes.GetRecipes(childID, BreedingHelper.GetBreedingEvent());
+    public List<BreedRecipe> GetUnavailableRecipes() => DataManager.BreedRecipes.GetRecipes(childID, BreedingHelper.GetBreedingEvent(childID));
 }

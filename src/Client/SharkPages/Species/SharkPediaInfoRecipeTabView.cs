@@ -47,7 +47,7 @@ public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
         IBreedGettable breed = DataManager.Breeds.Get<IBreedGettable>(breedID);
         return breed.IsOwned(DataManager.PlayerData!) ? StateType.Own
             : !breed.IsUnlocked(DataManager.PlayerData!) ? StateType.Lock
-            : breed.CanBeBred(DataManager.GameConfigCollection, DataManager.PlayerData!, BreedingHelper.GetBreedingEvent()) ? StateType.Breedable
+            : breed.CanBeBred(DataManager.GameConfigCollection, DataManager.PlayerData!, BreedingHelper.GetBreedingEvent(breed.Id)) ? StateType.Breedable
             : StateType.Unlock;
     }
 
