@@ -34,6 +34,9 @@ public sealed class LogicTerrainManager : Manager
     /// <summary>The objects on the grid, one entry for each cell that they cover.</summary>
     public List<SceneObject> Buildings => [.. buildings.Values];
 
+    /// <summary>The cells that they cover, those on closed terraces too.</summary>
+    public IReadOnlyCollection<GridPos> BuiltCells => buildings.Keys;
+
     /// <summary>Models look along their z axis; everything in the village looks at the player.</summary>
     public static Quaternion GetRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
 

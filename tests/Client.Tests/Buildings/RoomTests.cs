@@ -9,7 +9,7 @@ public sealed class RoomTests : VillageGame
 
     private LogicTerrainManager Terrain => Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
 
-    /// <summary>The player never moves a building and takes the place that the shop suggests.</summary>
+    /// <summary>The player never moves a building that stands, and puts each new one where it leaves the most room.</summary>
     [Fact]
     public void AllThatALevelOffersCanBeBuiltAtThatLevel()
     {
@@ -28,7 +28,7 @@ public sealed class RoomTests : VillageGame
             {
                 while (BuildingListView.Offer(row) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row))
                 {
-                    Assert.True(Do(() => BuildWhereSuggested(row)), $"At level {level} there is no room for {row.name}.");
+                    Assert.True(Do(() => BuildWhereRoomIsSpared(row)), $"At level {level} there is no room for {row.name}.");
                 }
             }
 
@@ -83,12 +83,13 @@ public sealed class RoomTests : VillageGame
         }
     }
 
-    private bool BuildWhereSuggested(BuildingConfigItem row)
+    private bool BuildWhereRoomIsSpared(BuildingConfigItem row)
     {
         BuyBuildingHelper.GetCosts(DataManager.GameConfigCollection, row.id).ToList().ForEach(Give);
         BuildingData building = DataManager.Buildings!.NewBuildingIllusion(row.id, 1);
         FreePlots.Show(Run.Facade, building);
         Placement.StartBuild(building);
+        Placement.MoveBuildingToGrid(FreePlots.Find(Terrain, building, default) ?? GridPos.NullValue);
         return Placement.ConfirmBuild();
     }
 

@@ -82,6 +82,26 @@ public sealed class VillageActionTests
         Assert.Equal(held + made, player.GetStorage().GetItemAmount(food));
     }
 
+    [Theory]
+    [InlineData(BuildingConfig.GoldenBreedingRoom)]
+    [InlineData(BuildingConfig.GoldenTrainingRoom)]
+    public void ARoomIsSoldOnlyWhileNothingGoesOnInIt(string kind)
+    {
+        Rich();
+        BuildingData room = (BuildingData)player.Run(new BuyBuilding { buildingConfigId = kind }, T)!;
+        player.GetBreedingStatuses().StartNewNormalSession("player", room.Id!, T, null);
+        player.Refuses<ValidationException>(new SellBuilding { buildingId = room.Id }, T);
+        player.GetBreedingStatuses().ResetSession(room.Id!);
+
+        TrainingStatus training = player.GetTrainingStatuses().Get(room.Id!);
+        training.trainData = new FishTrainData { startTime = T, duration = 60 };
+        player.Refuses<ValidationException>(new SellBuilding { buildingId = room.Id }, T);
+        training.trainData = null;
+
+        player.Run(new SellBuilding { buildingId = room.Id }, T);
+        Assert.Null(player.GetBuildings().Get(room.Id));
+    }
+
     [Fact]
     public void AreasOpenOneAfterTheOther()
     {

@@ -11,12 +11,17 @@ public static class FreePlots
     /// <summary>Cells.</summary>
     private const int SomeSand = 3;
 
-    /// <summary>Brings a place for a building into the middle of the screen. Without room the camera stays where it is.</summary>
+    /// <summary>
+    /// Brings a place for a building into the middle of the screen, unless one is in sight: the player builds where he looks. Without room
+    /// the camera stays where it is too.
+    /// </summary>
     public static void Show(AppFacade facade, BuildingData building)
     {
-        if (FindView(facade) is ({ } free, { } terrain) && Find(terrain, building, MiddleOfScreen(free, terrain)) is { } cell)
+        if (FindView(facade) is ({ } free, { } terrain)
+            && !FindPlaces(terrain, building).Any(place => CellsAt(terrain, building, place).All(cell => IsInSight(free, cell)))
+            && Find(terrain, building, MiddleOfScreen(free, terrain)) is { } best)
         {
-            Centre(free, cell);
+            Centre(free, best);
         }
     }
 
@@ -46,19 +51,26 @@ public static class FreePlots
     /// <param name="near">Otherwise the one nearest to this cell is taken.</param>
     public static GridPos? Find(LogicTerrainManager terrain, BuildingData building, GridPos near)
     {
-        IReadOnlyList<GridPos> footprint = terrain.BuildingManager!.FootprintOf(building);
         HashSet<GridPos> decorated = [.. DataManager.Buildings?.GetAllDecorations().Select(static decoration => decoration.gridPos) ?? []];
         return (
-            from area in ReefPlan.Areas
-            let places = Enumerable.Range(area.FirstColumn, area.Columns).Select(x => new GridPos(x, area.FirstRow)).Where(Fits).ToList()
-            where places.Count > 0
+            from places in FindPlaces(terrain, building).GroupBy(static cell => cell.y, static (_, cells) => cells.ToList())
             let end = new[] { places[0], places[^1] }.MinBy(CountDecorations)
-            orderby places.Count, CountDecorations(end), Math.Abs(area.FirstRow - near.y)
+            orderby places.Count, CountDecorations(end), Math.Abs(end.y - near.y)
             select (GridPos?)end).FirstOrDefault();
 
-        bool Fits(GridPos cell) => footprint.All(offset => terrain.CanBuild(cell + offset));
-        int CountDecorations(GridPos cell) => footprint.Count(offset => decorated.Contains(cell + offset));
+        int CountDecorations(GridPos place) => CellsAt(terrain, building, place).Count(decorated.Contains);
     }
+
+    /// <summary>Where the building could stand, terrace by terrace.</summary>
+    private static IEnumerable<GridPos> FindPlaces(LogicTerrainManager terrain, BuildingData building) =>
+        from area in ReefPlan.Areas
+        from column in Enumerable.Range(area.FirstColumn, area.Columns)
+        let place = new GridPos(column, area.FirstRow)
+        where CellsAt(terrain, building, place).All(terrain.CanBuild)
+        select place;
+
+    private static IEnumerable<GridPos> CellsAt(LogicTerrainManager terrain, BuildingData building, GridPos place) =>
+        terrain.BuildingManager!.FootprintOf(building).Select(offset => place + offset);
 
     private static (VillageFreeCamera Camera, LogicTerrainManager Terrain)? FindView(AppFacade facade) =>
         facade.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageFreeController is VillageFreeCamera free

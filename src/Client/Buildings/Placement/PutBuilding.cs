@@ -68,7 +68,6 @@ public sealed class PutBuilding : Manager
         Decorating = true;
         Editing = true;
         facade.SendMessageCommand(NotiConst.BUILDING_COLLISION_STATE_UPDATE, false);
-        TellEditState(BuildingEditState.EDITING);
     }
 
     /// <summary>Takes a building up that stands in the village.</summary>

@@ -107,13 +107,17 @@ public sealed class ToBuildGridView : View
         LogicTerrainManager terrain = LogicTerrainManager!;
         IReadOnlyCollection<VillageAreaLandMarkBlockGrid> grids = terrain.ColliderSeeker.Grids;
         int lowest = grids.Select(static grid => grid.GridePosition).Where(terrain.CanBuild).Select(static cell => cell.y).Append(0).Min();
+        foreach (GridPos cell in terrain.BuiltCells)
+        {
+            collisionBuildingGrids.Add(Put(cell, eGridType.BLUE, Nearer));
+        }
+
         foreach (VillageAreaLandMarkBlockGrid grid in grids)
         {
-            // Terraces that are still closed stay dark and empty.
-            if (terrain.IsOpen(grid.GridePosition))
+            // The free cells of terraces that are still closed stay dark.
+            if (terrain.CanBuild(grid.GridePosition))
             {
-                eGridType type = terrain.HasBuilding(grid.GridePosition) ? eGridType.BLUE : eGridType.GREEN_OUTLINE;
-                collisionBuildingGrids.Add(Put(grid.GridePosition, type, Nearer));
+                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.GREEN_OUTLINE, Nearer));
             }
             else if (grid.UnavailableForBuild && grid.GridePosition.y >= lowest)
             {
