@@ -24,20 +24,22 @@ public sealed class VillageTouchTests
     }
 
     [Fact]
-    public void ASharkLeavesTheTapToTheHouseBehindItAndAGiftTakesItForItsAnimal()
+    public void ASharkTakesTheTapFromTheHouseBehindItAndAGiftTakesItForItsAnimal()
     {
         using VillageStage stage = new();
         new SceneObject("Open water").AddScript<OpenWater>();
-        List<string> shark = stage.Put("Shark", new Vector3(0, 0, -40), TouchEventListener.Surroundings);
-        stage.Game.Tap(Middle);
-        Assert.Equal(["down", "up", "click"], shark);
-
         List<string> house = stage.Put("House", new Vector3(0, 0, 20));
         stage.Game.Tap(Middle);
         Assert.Equal(["down", "up", "click"], house);
 
-        List<string> whale = stage.Put("Whale", new Vector3(0, -9, 40), TouchEventListener.Surroundings);
-        Assert.NotNull(VillageEffects.Attach(stage.Game.Engine.Objects.Roots.Single(static thing => thing.Name == "Whale"), "SeaAnimalInteractionHint"));
+        List<string> shark = stage.Put("Shark", new Vector3(0, 0, -40));
+        Find(stage, "Shark").AddScript<SharkInSceneTouch>();
+        stage.Game.Frame();
+        stage.Game.Tap(Middle);
+        Assert.Equal(["down", "up", "click"], shark);
+
+        List<string> whale = stage.Put("Whale", new Vector3(0, -9, 40));
+        Assert.NotNull(VillageEffects.Attach(Find(stage, "Whale"), "SeaAnimalInteractionHint"));
         stage.Game.Frames(30);
         stage.Game.Tap(Middle);
         Assert.Equal(["down", "up", "click"], whale);
@@ -50,7 +52,7 @@ public sealed class VillageTouchTests
         using VillageStage stage = new();
         List<string> ground = stage.Put("Ground", new Vector3(0, 0, 20));
         List<string> shark = stage.Put("Shark", new Vector3(0, 0, -40));
-        stage.Game.Engine.Objects.Roots.Single(static thing => thing.Name == "Shark").Layer = 1;
+        Find(stage, "Shark").Layer = 1;
         stage.Facade.SendMessageCommand(NotiConst.EDIT_MODE_START);
         stage.Game.Frames(2);
         stage.Game.Tap(Middle);
@@ -153,4 +155,6 @@ public sealed class VillageTouchTests
         Assert.Equal((1, 0), (opened, heard));
         Assert.Empty(building);
     }
+
+    private static SceneObject Find(VillageStage stage, string name) => stage.Game.Engine.Objects.Roots.Single(thing => thing.Name == name);
 }

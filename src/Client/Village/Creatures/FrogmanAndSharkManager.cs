@@ -161,10 +161,17 @@ public sealed class FrogmanAndSharkManager : Base
         RefreshReefInterationTick();
         if (QualityManager.Instance.ParticleOn)
         {
-            prey.ReleaseStrayFish();
+            // Whoever still dives down to the village would miss how they are caught.
+            StartRoutine(ReleaseStrayFish());
         }
 
         StartTimer(nameof(RefreshReefInterationTick), 1, RefreshReefInterationTick, 1);
+    }
+
+    private IEnumerator<Wait?> ReleaseStrayFish()
+    {
+        yield return Wait.Until(static () => CameraManager.IntroFinish);
+        prey.ReleaseStrayFish();
     }
 
     /// <summary>Sharks and sea animals ask for something now and then.</summary>

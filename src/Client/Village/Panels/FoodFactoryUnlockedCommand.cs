@@ -2,14 +2,14 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Tells of a new kind of fish farm that the shop offers, once the player is back in the village. The first levels go without.</summary>
+/// <summary>Tells of a new kind of fish farm, once the player is back in the village. The first levels go without.</summary>
 [MessageCommand(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED)]
 public sealed class FoodFactoryUnlockedCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
         if (message.Body is string factoryId && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.FoodFactoryUnlockPopup)
-            && DataManager.ConfigBuilding.Get(factoryId) is { } farm && BuildingListView.Rules.IsOffered(farm)
+            && DataManager.ConfigBuilding.Get(factoryId) is not null
             && Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } pages)
         {
             pages.SchedulePopUpPage(

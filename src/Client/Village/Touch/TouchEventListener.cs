@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Makes an object with a collider touchable.</summary>
 public sealed class TouchEventListener : Script
 {
-    /// <summary>The priority of water, ground and those who swim everywhere: all that has a place of its own is touched before them.</summary>
+    /// <summary>The priority of water and ground: all that swims or stands before or behind them is touched first.</summary>
     public const int Surroundings = -1;
 
     /// <summary>The highest one along the line of sight gets the touch; of equals, the nearest.</summary>

@@ -48,13 +48,13 @@ internal sealed class PreySpawner
         }
     }
 
-    /// <summary>Lets the stray fish swim their rounds in the open water above the village.</summary>
+    /// <summary>Lets the stray fish swim their rounds before the houses that the player sees, out of the sharks' way.</summary>
     public void ReleaseStrayFish()
     {
         foreach ((string model, FishBalanceType kind) in life.Prey?.StrayFish ?? [])
         {
             SceneObject fish = FoodModels.Of(life.Engine, model).Copy(life.SceneObject);
-            Vector3 middle = SwimLanes.PointOn(SwimLanes.Highest, random.Range(-12f, 12f));
+            Vector3 middle = life.Anchors.PickInSight(random.Range(-12f, 12f));
             VillageModel.Prepare(fish, 1);
             fish.AddScript<FishBalance>(prey => (prey.m_BalanceType, prey.m_SharkEatDistance, prey.m_bloodParticle) = (kind, 8, VillageEffects.Bitten));
             fish.AddScript<FollowBezeirCurve>(round =>
@@ -86,7 +86,7 @@ internal sealed class PreySpawner
 
     private FrogmanAI Spawn(PreyKind kind, Vector3? at)
     {
-        Vector3 place = at ?? random.Pick(life.Anchors.Entrances).Transform.Position + (random.InBall * 4);
+        Vector3 place = at ?? life.Anchors.PickDiversEntrance(life.m_SharkListinScene) + (random.InBall * 4);
         Quaternion rotation = Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
         SceneObject thing = VillageModel.Copy(random.Pick(kind.Models), kind.Length, life.SceneObject, place, rotation);
         FrogmanAI prey = kind.Kind switch

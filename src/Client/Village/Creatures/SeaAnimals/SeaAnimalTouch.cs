@@ -7,9 +7,5 @@ public abstract class SeaAnimalTouch : Base
 {
     public abstract void OnClick(TouchEventData data);
 
-    protected override void OnStart() => SceneObject.AddScript<TouchEventListener>(listener =>
-    {
-        listener.Priority = TouchEventListener.Surroundings;
-        listener.onClick += OnClick;
-    });
+    protected override void OnStart() => SceneObject.AddScript<TouchEventListener>(listener => listener.onClick += OnClick);
 }

@@ -9,6 +9,7 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
     private const float AttackPace = 2.6f;
     private const float AttackTurns = 5;
     private const float RestSeconds = 1;
+    private const float CalmSeconds = 1;
     private const float RewardStepX = 30;
     private const float RewardStepY = -60;
     private const float EatPrepareDist = 12;
@@ -157,6 +158,7 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         }
 
         End();
+        shark.StartRoutine(Base.DelayFunc(CalmSeconds, shark.BackToIdle));
         if (shark.GameActionManager.TryRunAction(
             new GameAction.EatHuman { rewardType = (int)caught.m_WhatIsThis }, out List<Item>? rewards))
         {
@@ -166,9 +168,7 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
 
     private void Show(List<Item> rewards)
     {
-        // Gains fly above all pages, so what is caught behind one is booked in silence.
-        if (shark.CameraManager?.VillageCamera.OrNull() is not { } camera
-            || (shark.PageManager is { } pages && pages.GetNormalPages().Count + pages.GetNormalPopUpPages().Count > 0))
+        if (shark.CameraManager?.VillageCamera.OrNull() is not { } camera)
         {
             return;
         }

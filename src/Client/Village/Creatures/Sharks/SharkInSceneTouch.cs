@@ -33,12 +33,7 @@ public sealed class SharkInSceneTouch : Base
         }
     }
 
-    protected override void OnStart()
-    {
-        TouchEventListener listener = SceneObject.GetScript<TouchEventListener>() ?? SceneObject.AddScript<TouchEventListener>();
-        listener.Priority = TouchEventListener.Surroundings;
-        listener.onClick += OnClick;
-    }
+    protected override void OnStart() => (SceneObject.GetScript<TouchEventListener>() ?? SceneObject.AddScript<TouchEventListener>()).onClick += OnClick;
 
     private void Open(PageEnum page, PageAnimationType animation, object argument) => PageManager?.PopUpPage(page, animation, argument, single: true);
 

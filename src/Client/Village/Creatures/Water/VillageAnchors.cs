@@ -22,6 +22,12 @@ public sealed class VillageAnchors
     private const float ShortestWay = 2.1f * ReefPlan.CellSize;
     private const float OwnLane = 0.75f;
 
+    /// <summary>Divers keep to the viewer's side of the lanes: sharks notice them late.</summary>
+    private const float DiversNearer = 12;
+
+    /// <summary>Farther out, sharks turn from lane to lane.</summary>
+    private const float BesidePicture = 7.4f * ReefPlan.CellSize;
+
     /// <summary>Lanes so near to the height that the player looks at are well seen, between the counters and the menu's foot.</summary>
     private const float SeenHeight = 7.4f * ReefPlan.CellSize;
 
@@ -82,7 +88,7 @@ public sealed class VillageAnchors
             Vector3 middle = SwimLanes.PointOn(lowest, 0);
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
-                goals.Add(Put("Outlook", middle + new Vector3(side * 3.2f * ReefPlan.CellSize, 1, -4)));
+                goals.Add(Put("Outlook", middle + new Vector3(side * 3.2f * ReefPlan.CellSize, 1, -DiversNearer)));
                 meetings.Add(Put("Meeting", middle + new Vector3(side * 2.2f * ReefPlan.CellSize, 0, -8)));
                 entrances.Add(Put("Entrance", middle with { X = side * Edge }));
                 exits.Add(Put("Exit", middle with { X = side * FarOut }));
@@ -112,6 +118,21 @@ public sealed class VillageAnchors
     public SceneObject PickAnimalTracking(SceneRandom random, Vector3 from) =>
         PickOn(random.Value < OwnLane ? LaneNear(from.Y) : random.Range(0, LaneCount), random, from);
 
+    /// <summary>A place at the height that the player looks at, nearer to him than the sharks.</summary>
+    public Vector3 PickInSight(float x) => BeforeLane(Enumerable.Range(0, LaneCount).MinBy(DistanceFromView), x, DiversNearer);
+
+    /// <summary>Where a diver comes from: beside the picture, and as far from all sharks as can be.</summary>
+    public Vector3 PickDiversEntrance(IReadOnlyList<SharkInScene> sharks)
+    {
+        Vector3[] hunters = [.. sharks.Where(static shark => shark.Alive()).Select(static shark => shark.Transform.Position)];
+        return (
+            from lane in Enumerable.Range(0, LaneCount)
+            from side in new[] { -1, 1 }
+            let place = BeforeLane(lane, side * BesidePicture, 2 * DiversNearer)
+            select place).MaxBy(place => (
+                IsSeen(LaneNear(place.Y)), hunters.Select(hunter => Vector3.Distance(hunter, place)).DefaultIfEmpty().Min()));
+    }
+
     /// <summary>A place above all roofs, for animals that would hide whole houses.</summary>
     public SceneObject PickOpenWater(Vector3 from) => exits[from.X < 0 ? 1 : 0];
 
@@ -137,6 +158,8 @@ public sealed class VillageAnchors
     public SceneObject GetNextRequestTrack() => NextMeeting(ref requestTrack);
 
     public SceneObject GetNextSeaAnimalInteractionTrack() => NextMeeting(ref interactionTrack);
+
+    private static Vector3 BeforeLane(int lane, float x, float nearer) => SwimLanes.PointOn(lane + SwimLanes.Highest, x) - new Vector3(0, 0, nearer);
 
     private static bool HasSchools => QualityManager.Instance.ParticleOn;
 
