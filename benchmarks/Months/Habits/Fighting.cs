@@ -165,7 +165,7 @@ internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(gam
         ArenaLocalMatchMakingTierConfigTeam? prepared = tier?.MatchMakingTeamList.Find(match => match.Holds(arena.CurrentScore));
         ArenaPlayer? opponent = prepared is null
             ? FindOpponent()
-            : new("rival", "") { sharkData = tier!.MakeOpponents(prepared, team, Tables.GetBreedRepository()) };
+            : new("rival", "") { sharkData = prepared.MakeOpponents(Tables.GetBreedRepository()) };
         if (opponent is null)
         {
             return;

@@ -32,8 +32,7 @@ public static class ArenaLocalMatchMaking
     /// <summary>Whom the player's team meets next, in their order; nobody as long as the server, chance or lent sharks decide it.</summary>
     public static IReadOnlyList<FishData> GetNextRivals(int tier) =>
         IsTierInLocalMatch(tier) && MatchForScore(tier) is { Team.PlayerTeam.Count: 0 } match
-            ? SO.GetCurrentTier()[tier].MakeOpponents(
-                match, DataManager.Arena!.BattleFishes.Select(DataManager.Fishes!.Get).OfType<FishData>(), DataManager.Breeds).battleFishes
+            ? match.MakeOpponents(DataManager.Breeds).battleFishes
             : [];
 
     public static string GetRandomNPCName() => Draw(SO.OpponentPlayerNames) ?? FallbackName;
@@ -54,17 +53,16 @@ public static class ArenaLocalMatchMaking
         match = MatchForScore(tier) ?? Draw(MatchesOf(tier))!;
         List<FishData> lent = BattleVirtualTeam.GenerateVirtualSharkTeam(match.Team.PlayerTeam, Battle.BattleGroup.PLAYER, DataManager.Breeds).battleFishes;
         ArenaPlayer player = ArenaBattles.MakePlayer(lent.Count > 0 ? lent : battleFishes);
-        string rival = match.OpponentName.Length > 0 ? match.OpponentName : GetRandomNPCName();
         return new StartBattle
         {
             mode = BattleGame.BattleMode.NORMAL,
             player = player,
-            opponent = new ArenaPlayer(player.Id, rival)
+            opponent = new ArenaPlayer(player.Id, GetRandomNPCName())
             {
                 type = ArenaPlayer.Type.ENPC,
                 score = player.score,
                 weight_score = player.score,
-                sharkData = SO.GetCurrentTier()[tier].MakeOpponents(match, player.sharkData!.battleFishes, DataManager.Breeds),
+                sharkData = match.MakeOpponents(DataManager.Breeds),
             },
         };
     }

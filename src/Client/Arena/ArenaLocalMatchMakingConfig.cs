@@ -42,20 +42,7 @@ public sealed class ArenaLocalMatchMakingTierConfig : IAuthoredCheck
 
     public bool BubbleAvailable = true;
 
-    /// <summary>How much of the player's lead in power the opponents make up for. At 0 they stand at the levels of their match.</summary>
-    /// <remarks>At 1 nobody would gain anything by feeding.</remarks>
-    public double Pursuit;
-
     public List<ArenaLocalMatchMakingTierConfigTeam> MatchMakingTeamList = [];
-
-    /// <summary>Those whom a player meets who comes with a team.</summary>
-    public BattleFishList MakeOpponents(ArenaLocalMatchMakingTierConfigTeam match, IEnumerable<FishData> playerTeam, BreedRepository breeds)
-    {
-        double own = PreparedTeam.PowerOf(breeds, match.Team.OpponentTeam);
-        double lead = Math.Max(0, playerTeam.Sum(static shark => shark.Breed.ComputePower(shark.Level)) - own);
-        return BattleVirtualTeam.GenerateVirtualSharkTeam(
-            PreparedTeam.Strengthen(breeds, match.Team.OpponentTeam, 1 + (Pursuit * lead / own)), Battle.BattleGroup.OPPONENT, breeds);
-    }
 
     void IAuthoredCheck.Check(Action<string> report)
     {
@@ -73,9 +60,6 @@ public sealed class ArenaLocalMatchMakingTierConfigTeam
     /// <summary>The first score for which it is meant, and the first for which it no longer is.</summary>
     public Vector2 ScoreRange;
 
-    /// <summary>Whose sharks they are; anybody's without a name.</summary>
-    public string OpponentName = "";
-
     /// <summary>Without rows for the player, the player's own arena team fights.</summary>
     public BattleVirtualData Team = new();
 
@@ -84,6 +68,9 @@ public sealed class ArenaLocalMatchMakingTierConfigTeam
     public float BiteDamageFactor = 1;
 
     public bool BlockAvatarUIVFX;
+
+    public BattleFishList MakeOpponents(BreedRepository breeds) =>
+        BattleVirtualTeam.GenerateVirtualSharkTeam(Team.OpponentTeam, Battle.BattleGroup.OPPONENT, breeds);
 
     public bool Holds(int score) => score >= ScoreRange.X && score < ScoreRange.Y;
 }

@@ -51,7 +51,7 @@ public static class ArenaMatchmaking
 
     private static void GiveNames(ArenaPlayer opponent)
     {
-        if (opponent.type == ArenaPlayer.Type.ENPC && opponent.Name.Length == 0)
+        if (opponent.type == ArenaPlayer.Type.ENPC)
         {
             opponent.Rename(ArenaLocalMatchMaking.GetRandomNPCName());
         }

@@ -157,6 +157,30 @@ public sealed class ArenaGlobeTests : ServedGame
         Await<ArenaBattleControlPanel>();
     }
 
+    /// <summary>His opponent is found, and would win against him otherwise.</summary>
+    [Fact]
+    public void WhoTurnsTheGlobeWhileAnOpponentIsLookedForFightsAllTheSame()
+    {
+        Cheat("arena.tier 2");
+        Arena.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        for (int area = 1; area <= 2; area++)
+        {
+            Run.RunUntil(() => Run.Find<ArenaExploreControlPanel>() is { IsValid: true } sheet && sheet.exploreBtn.SceneObject.IsActive);
+            Run.Find<ArenaExploreControlPanel>()!.exploreBtn.Click();
+            Run.RunUntil(() => DataManager.Arena!.ExplorationsCount == area + 1);
+        }
+
+        ArenaBattleControlPanel entrance = Await<ArenaBattleControlPanel>();
+        entrance.battleBtn.Click();
+        Assert.True(entrance.searching.Active);
+        entrance.CloseSelf();
+        Run.Game.Frame();
+        Assert.False(entrance.Alive());
+
+        Run.RunUntil(() => Battles.InBattle);
+    }
+
     [Fact]
     public void WhoComesForAnAdventureChoosesTheNewAreaOfHisTierFirst()
     {

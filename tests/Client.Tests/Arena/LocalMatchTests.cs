@@ -44,17 +44,17 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Equal(DataManager.ProfileId, Battles.CurrentMatch.Opponent.Id);
     }
 
-    /// <summary>A reef that is met again after a defeat is the same one, and every reef has a name of its own.</summary>
+    /// <summary>However well the player's sharks are fed: feeding is what wins.</summary>
     [Fact]
-    public void ANameBelongsToOneReef()
+    public void PreparedOpponentsStandAtTheirLevelsAndBearADrawnName()
     {
-        List<ArenaLocalMatchMakingTierConfigTeam> matches = [.. ArenaLocalMatchMaking.SO.Tier.SelectMany(static tier => tier.MatchMakingTeamList)];
-        Assert.Equal(matches.Count, matches.DistinctBy(static match => match.OpponentName).Count());
+        ArenaPlayer rival = (ArenaPlayer)ArenaLocalMatchMaking.GetLocalStartBattle(
+            1, DataManager.Fishes!.GetAll(), out ArenaLocalMatchMakingTierConfigTeam match).opponent!;
 
-        ArenaPlayer rival = (ArenaPlayer)ArenaLocalMatchMaking.GetLocalStartBattle(0, DataManager.Fishes!.GetAll(), out _).opponent!;
-
-        Assert.Equal(matches[0].OpponentName, rival.Name);
-        Assert.Equal(matches[0].Team.OpponentTeam.Select(static shark => shark.BreedId), rival.sharkData!.battleFishes.Select(static shark => shark.BreedId));
+        Assert.Contains(rival.Name, ArenaLocalMatchMaking.SO.OpponentPlayerNames);
+        Assert.Equal(
+            match.Team.OpponentTeam.Select(static shark => (shark.BreedId, shark.SharkLevel)),
+            rival.sharkData!.battleFishes.Select(static shark => (shark.BreedId, shark.Level)));
     }
 
     /// <summary>Fighters beat assassins and lose to tanks, so the same assassin outside the team is no help in one fight and much in the other.</summary>
@@ -143,7 +143,7 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Equal((77, own.Count), (((ArenaPlayer)duel.player!).weight_score, duel.player.GetTeamMembers().Count));
         Assert.Equal("Templar", duel.opponent!.Name);
         Assert.NotEmpty(duel.opponent.GetTeamMembers()[0].Name);
-        Assert.Equal("Granny Galley", Meet("Granny Galley").opponent!.Name);
+        Assert.Equal("Templar", Meet("Granny Galley").opponent!.Name);
 
         StartBattle Meet(string name)
         {

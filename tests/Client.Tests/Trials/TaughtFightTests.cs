@@ -66,19 +66,6 @@ public sealed class TaughtFightTests : IDisposable
     public void ANewcomersSharksWinTheFirstDuelsWithAFewTaps(int duel, string species, int first, int second, int third) =>
         AssertWon(FightDuel(duel, species, first, second, third));
 
-    /// <summary>Opponents keep up with a well fed team, but only half the way.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void AWellFedTeamMeetsAFightInTheFirstDuelsToo(int duel)
-    {
-        List<int> lostRounds = FightDuel(duel, Mixed, 100, 100, 100);
-
-        AssertWon(lostRounds);
-        Assert.True(lostRounds.Average() > .3, $"Opponents win {lostRounds.Average()} rounds a duel.");
-    }
-
     private static List<FishData> MixedTeam(int power)
     {
         Breed captain = PreparedTeam.Choose(Breeds, Breed.ClassTank, power / ArenaProxy.GroutMemberCount, turn: 0, []);
@@ -114,7 +101,7 @@ public sealed class TaughtFightTests : IDisposable
             SkillChargeFactor = match.SkillChargeFactor,
             BiteDamageFactor = match.BiteDamageFactor,
         };
-        return Fight(team, tier.MakeOpponents(match, team, Breeds), rule, null);
+        return Fight(team, match.MakeOpponents(Breeds), rule, null);
     }
 
     private static List<FishData> Team(params (string Breed, int Level)[] sharks) =>

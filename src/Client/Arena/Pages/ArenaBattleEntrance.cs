@@ -49,17 +49,17 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
         }
     }
 
+    /// <remarks>The page may have closed meanwhile. The duel begins all the same: whoever leaves an opponent that was found loses to him.</remarks>
     private void OnMatched(StartBattle? action)
     {
-        if (!page.Alive())
+        if (page.Alive())
         {
-            return;
+            searching.Active = false;
         }
 
-        searching.Active = false;
         if (action is null || !Arena.StartBattle(action))
         {
-            page.facade.ShowHint("MATCHMAKING_FAILED");
+            AppFacade.Instance.ShowHint("MATCHMAKING_FAILED");
         }
     }
 

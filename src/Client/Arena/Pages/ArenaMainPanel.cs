@@ -55,7 +55,6 @@ public sealed class ArenaMainPanel : UIPanel
         globe.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE));
         adventure.Active = ArenaManager.BufferedFocusData is { type: ArenaWorldFocusData.Type.Event };
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
-        ArenaManager.JoinArena();
         StartRoutine(CatchUp());
     }
 

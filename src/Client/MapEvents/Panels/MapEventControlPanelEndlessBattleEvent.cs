@@ -100,11 +100,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         facade.ShowHint("MATCHMAKING_FAILED");
     }
 
-    private float OffsetOf(int index)
-    {
-        Placement item = battlePoints[index - 1].GetScript<Placement>()!;
-        return Math.Clamp(item.Area.Centre.X - (Row.ViewLength / 2), 0, Row.Most);
-    }
+    private float OffsetOf(int index) => Math.Clamp(battlePoints[index - 1].GetScript<Placement>()!.Area.Left, 0, Row.Most);
 
     /// <summary>The globe turns to where the event has gone, and the row moves on to the next battle.</summary>
     private IEnumerator<Wait?> PlayMoveEventAnimation(MapEventInstanceBattleEvent e)

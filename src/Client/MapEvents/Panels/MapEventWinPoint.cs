@@ -77,10 +77,10 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         Buoy?.Skin = (item.hasPoint ? Skin.Kelp : item.index == item.activeIndex ? Skin.Coral : Skin.Dune) with { Radius = 42, LipHeight = 6 };
     }
 
-    /// <summary>A chest keeps its secret, a species is named, and a choice of species tells the most stars among them.</summary>
+    /// <summary>A chest keeps its secret, a species is named, and a choice of species tells the stars of its first one.</summary>
     private static (string Icon, string Words) LookOf(Item reward) => reward switch
     {
-        SelectablePackItem pack => ("egg", LumentaLocalization.TryGet("EVENT_PRIZE_STARS", ("NUM", MostStars(pack)))),
+        SelectablePackItem pack => ("egg", LumentaLocalization.TryGet("EVENT_PRIZE_STARS", ("NUM", StarsOf(pack)))),
         PackItem => ("item-MapEventChest", LumentaLocalization.TryGet("EVENT_PRIZE_CHEST")),
         _ => (Gifts.Of(reward).Icon, Gifts.Of(reward).Text),
     };
@@ -92,8 +92,8 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
             ? LumentaLocalization.TryGet("EVENT_PRIZE_KNOWN", ("WHAT", $"[{ItemIcons.Of(other.ItemId)}]{ItemService.AmountString(other)}"))
             : null;
 
-    private static int MostStars(PackItem pack) =>
-        pack.GetSubItems().OfType<BreedItem>().Select(static one => DataManager.Breeds.Get<Breed>(one.BreedId).Star).DefaultIfEmpty().Max();
+    private static int StarsOf(PackItem pack) =>
+        pack.GetSubItems().OfType<BreedItem>().Select(static one => DataManager.Breeds.Get<Breed>(one.BreedId).Star).FirstOrDefault();
 
     private void RefreshRewardView(MapEventBattlePointParam item)
     {

@@ -58,16 +58,6 @@ public static class PreparedTeam
     public static int PowerOf(BreedRepository breeds, IEnumerable<BattleVirtualSharkConfig> team) =>
         team.Sum(shark => breeds.Get<Breed>(shark.BreedId).ComputePower(shark.SharkLevel));
 
-    /// <summary>The same sharks, each at the level at which it is worth so many times as much.</summary>
-    public static List<BattleVirtualSharkConfig> Strengthen(BreedRepository breeds, IEnumerable<BattleVirtualSharkConfig> team, double times) =>
-    [
-        .. team.Select(shark =>
-        {
-            Breed breed = breeds.Get<Breed>(shark.BreedId);
-            return shark with { SharkLevel = FindLevel(breed, (int)(breed.ComputePower(shark.SharkLevel) * times)) };
-        }),
-    ];
-
     private static int FindLevel(Breed breed, int power)
     {
         int level = breed.BirthAge;
