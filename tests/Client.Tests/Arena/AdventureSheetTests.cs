@@ -77,13 +77,12 @@ public sealed class AdventureSheetTests : ServedGame
     public void AJourneyGoesOnFromTheStopWhereItsLastBattleWasWon()
     {
         var e = (MapEventInstanceBattleEvent)Story("606");
-        Cheat("mapevent.winpoint 2");
+        Cheat("mapevent.winpoint 3");
         ScrollArea row = Visit<MapEventControlPanelEndlessBattleEvent>(e).Row;
         float start = row.Offset;
 
         Run.Game.Run(0.7f);
 
-        Assert.Fail($"{e.MaxPoint} {row.Content!.Size.X} {row.ViewLength} {row.Most} {start} {row.Offset}");
         Assert.Equal(row.Content!.Size.X / e.MaxPoint, row.Offset - start, 1f);
     }
 

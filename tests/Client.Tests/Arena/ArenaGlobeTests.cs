@@ -176,7 +176,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Assert.True(entrance.searching.Active);
         entrance.CloseSelf();
         Run.Game.Frame();
-        Assert.False(entrance.Alive());
+        Assert.Null(Run.Find<ArenaBattleControlPanel>());
 
         Run.RunUntil(() => Battles.InBattle);
     }

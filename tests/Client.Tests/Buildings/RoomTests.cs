@@ -1,3 +1,4 @@
+using System.Numerics;
 using ZOLT.Art;
 using ZOLT.GameAction;
 
@@ -36,6 +37,29 @@ public sealed class RoomTests : VillageGame
                 BuildingListView.Rules.OwnedFactories(deluxe: false) == BuildingListView.Rules.FactoryCapacity(deluxe: false),
                 $"Level {level} announces a fish farm that the shop doesn't have.");
         }
+    }
+
+    /// <summary>The player builds where he looks; only where nothing in sight is free the camera leads him away.</summary>
+    [Fact]
+    public void ABoughtBuildingStartsUnderTheMiddleOfTheView()
+    {
+        Begin();
+        AwaitVillage();
+        VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
+        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
+        Vector3 eye = view.camera.Transform.Position;
+        GridPos middle = Terrain.GetGridByScreenPos(view.camera.PixelSize / 2);
+
+        Do(() => FreePlots.Show(Run.Facade, building));
+        Do(() => Placement.StartBuild(building));
+        Assert.InRange(Vector3.Distance(eye, view.camera.Transform.Position), 0, 1);
+        Assert.Equal(middle.x, Placement.BuildingConstructInfo!.gridCenter.x);
+        Do(Placement.CancelBuild);
+
+        Do(() => view.JumpTo(VillageCameraArea.PointAt(-10 * ReefPlan.RowHeight * ReefPlan.CellSize)));
+        eye = view.camera.Transform.Position;
+        Do(() => FreePlots.Show(Run.Facade, building));
+        Assert.True(Vector3.Distance(eye, view.camera.Transform.Position) > ReefPlan.CellSize);
     }
 
     [Fact]

@@ -61,7 +61,8 @@ public sealed class SharkPagesTests : ServedGame
         FishData[] sharks = [.. new[] { "300004", "200001", "100002", "300007" }.Select(static id => DataManager.Fishes!.GetWithBreedId(id)!)];
 
         // The rivals are as strong as the player's team: who wins anyway gets no advice.
-        ArenaLocalMatchMaking.SO.Tier[0].Pursuit = 1;
+        BattleVirtualData rivals = ArenaLocalMatchMaking.SO.Tier[0].MatchMakingTeamList[0].Team;
+        rivals.OpponentTeam = rivals.OpponentTeam.ConvertAll(static shark => shark with { SharkLevel = 95 });
         Arena.DoSetArenaTeamAction([.. sharks[..3].Select(static shark => shark.Id)], isAutoSet: false);
         BattleChooseDetail page = OpenArenaTeam();
 

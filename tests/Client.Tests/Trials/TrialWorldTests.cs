@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.GameAction.FamilyFarm;
 using ZOLT.GameAction.Trial;
 
 namespace ZOLT.Client.Tests.Trials;
@@ -14,6 +15,9 @@ public sealed class TrialWorldTests : ServedGame
         Begin(NoVillage);
         Cheat($"item.add {ItemTypeConfig.Exp} 200000", "shark.star 3 250");
         Battles.VirtualMatch.MuteVisual = true;
+
+        // The page that gives the home waters to the player would lie over theirs.
+        Assert.True(Actions.TryRunAction(new ViewFamilyFarmAction { area_id = DataManager.GameConfigCollection.GetTrialConfig().GetAreaID("PvE_01") }));
         Run.ReplaceVillage(Globe);
     }
 
@@ -183,6 +187,13 @@ public sealed class TrialWorldTests : ServedGame
         Restart();
         EnterTrials();
         Await<TrialBattleSectionUnlockPanel>().CloseSelf();
+
+        // The welcome comes first. Whoever then looks elsewhere before he takes his prize finds it when he comes back.
+        Await<TrialLevelEntryPanel>().bStart.Click();
+        Await<TrialLevelRewardView>();
+        Section("PvE_01").OnClick();
+        Await<TrialFarmEntryPanel>();
+        Section("PvE_02").OnClick();
         Tap(Await<TrialLevelRewardView>().bClaim);
         PopupUIPanel prize = knowsSpecies ? Await<GetBreedRewardPanel>() : Await<BasicGetBreedRewardPanel>();
         prize.CloseSelf();
@@ -195,7 +206,7 @@ public sealed class TrialWorldTests : ServedGame
 
     [Theory]
     [InlineData("PvE_01", "PvE_01")]
-    [InlineData("PvE_09", "PvE_02")]
+    [InlineData("PvE_09", "PvE_09")]
     [InlineData("Nowhere", "PvE_02")]
     public void WhereverAButtonSendsThePlayerTheGlobeComesToRestAndShowsItsPages(string wanted, string reached)
     {

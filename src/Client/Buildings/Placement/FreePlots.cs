@@ -18,7 +18,7 @@ public static class FreePlots
     public static void Show(AppFacade facade, BuildingData building)
     {
         if (FindView(facade) is ({ } free, { } terrain)
-            && !FindPlaces(terrain, building).Any(place => CellsAt(terrain, building, place).All(cell => IsInSight(free, cell)))
+            && !FindPlaces(terrain, building).Any(place => CellsAt(terrain, building, place).All(cell => IsInView(free, cell)))
             && Find(terrain, building, MiddleOfScreen(free, terrain)) is { } best)
         {
             Centre(free, best);
@@ -81,12 +81,14 @@ public static class FreePlots
     private static List<GridPos> FindSand(LogicTerrainManager terrain, ReefArea area) =>
         [.. Enumerable.Range(area.FirstColumn, area.Columns).Select(x => new GridPos(x, area.FirstRow)).Where(terrain.CanBuild)];
 
+    private static bool IsInView(VillageFreeCamera free, GridPos cell) => ViewOf(free, cell) is { X: > 0 and < 1, Y: > 0 and < 1 };
+
     /// <summary>The counters and the buttons of the placement cover the rest.</summary>
-    private static bool IsInSight(VillageFreeCamera free, GridPos cell)
-    {
-        Vector2 place = free.camera.WorldToScreen(ReefPlan.PlaceOf(cell.x, cell.y)).AsVector2() / free.camera.PixelSize;
-        return place is { X: > 0.05f and < 0.95f, Y: > 0.12f and < 0.58f };
-    }
+    private static bool IsInSight(VillageFreeCamera free, GridPos cell) => ViewOf(free, cell) is { X: > 0.05f and < 0.95f, Y: > 0.12f and < 0.58f };
+
+    /// <summary>The place of a cell as shares of the screen.</summary>
+    private static Vector2 ViewOf(VillageFreeCamera free, GridPos cell) =>
+        free.camera.WorldToScreen(ReefPlan.PlaceOf(cell.x, cell.y)).AsVector2() / free.camera.PixelSize;
 
     private static void Centre(VillageFreeCamera free, GridPos cell)
     {

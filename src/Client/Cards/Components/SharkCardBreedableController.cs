@@ -14,7 +14,8 @@ public class SharkCardBreedableController : SharkCardComponentController
         Face.Mark = Breed is IBreedGettable breed && !breed.IsOwned(Player) && breed.IsUnlocked(Player) && HasParents(breed) ? "egg" : "";
     }
 
-    protected virtual bool HasParents(IBreedGettable breed) => breed.CanBeBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent(breed.Id));
+    protected virtual bool HasParents(IBreedGettable breed) =>
+        breed.CanBeBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent(breed.Id));
 }
 
 /// <summary>The same where one grown parent is enough: another player lends the second.</summary>

@@ -69,16 +69,14 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
         }
     }
 
-    /// <summary>A species that guards the section, or one of the usual ones; none that swims here, if there is a choice.</summary>
+    /// <summary>A species that guards the section, or one of the usual ones.</summary>
     private TrialFarmSharkVisual? CreateOpponent()
     {
         List<TrialBattleLevelConfig> levels = TrialManager.TrialBattleConfiguration
             .GetSectionConfig(WanderView.WanderData.SectionId)?.Levels ?? [];
         SceneRandom chance = Engine.Random;
         string[] breeds = levels.Count > 0 ? [.. chance.Pick(levels).VirtualData.OpponentTeam.Select(static shark => shark.BreedId)] : DefaultOpponentBreedIds;
-        string[] strangers = [.. breeds.Except(WanderView.WanderData.Sharks.Select(static shark => shark.BreedId))];
-        string breedId = chance.Pick(strangers.Length > 0 ? strangers : breeds);
-        if (DataManager.Breeds.Find<Breed>(breedId) is not { } breed)
+        if (DataManager.Breeds.Find<Breed>(chance.Pick(breeds)) is not { } breed)
         {
             return null;
         }

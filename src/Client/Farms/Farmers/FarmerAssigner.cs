@@ -68,17 +68,12 @@ public static class FarmerAssigner
     }
 
     /// <summary>A placeholder for the first suggested child that fits and whose way of unlocking can be told; null when there is none.</summary>
-    /// <remarks>Another shark of a species that the player has already is better than one that he can't breed yet.</remarks>
     public static FishData? GetSuggestRecipe(TrialFarmConfigElementSlot slot)
     {
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
-        List<string> children = [.. RecommendRecipeService.GetChildren().Where(child => rule.IsSatisfiedBy(slot, child))];
-        string? suggested = children.Find(CanBreed)
-            ?? DataManager.Fishes!.GetAll().Find(shark => rule.IsSatisfiedBy(slot, shark.BreedId) && CanBreed(shark.BreedId))?.BreedId
-            ?? children.FirstOrDefault();
-        return suggested is null ? null : Placeholder($"{FARMER_ASSIGNER_RECIPE_SHARK_ID}_{suggested}", "Recipe", suggested);
-
-        static bool CanBreed(string breed) => BreedingHelper.IsUnlocked(breed) && new RecommendedRecipe(breed).GetAvailableRecipes().Count > 0;
+        return RecommendRecipeService.GetChildren().FirstOrDefault(child => rule.IsSatisfiedBy(slot, child)) is { } suggested
+            ? Placeholder($"{FARMER_ASSIGNER_RECIPE_SHARK_ID}_{suggested}", "Recipe", suggested)
+            : null;
     }
 
     /// <summary>The candidates for a place in three groups, each of which begins a row: free sharks, a suggestion, sharks of other lands.</summary>

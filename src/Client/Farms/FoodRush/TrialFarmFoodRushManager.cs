@@ -37,12 +37,6 @@ public sealed class TrialFarmFoodRushManager : Manager
 
     private bool IsInTrialScene => SceneSwitchManager.GetCurrentScene() == SceneType.Trial;
 
-    public override void Restart()
-    {
-        State = eState.Idle;
-        CurrentFoodRushData = null;
-    }
-
     /// <summary>Offers a rush on a section's land.</summary>
     public void CreateFoodRush(string? sectionId)
     {

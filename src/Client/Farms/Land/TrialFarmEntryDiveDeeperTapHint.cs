@@ -8,6 +8,8 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
 {
     private const string Removal = "remove";
 
+    private bool isVisited;
+
     /// <summary>All of them must hold.</summary>
     public List<GameplayBusConditionData> ActiveGameplayBusCondtions { get; } = [];
 
@@ -23,16 +25,19 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
     public override void ManageUpdate()
     {
         IGameplayInfo? info = GameplayBusManager.GameplayInfo;
-        bool isDue = info is not null && LevelStateView.CanDive && ActiveGameplayBusCondtions.TrueForAll(condition => condition.Match(info));
-        if (isDue && !IsHintAvailable)
+        bool isDue = info is not null && ActiveGameplayBusCondtions.TrueForAll(condition => condition.Match(info));
+        if (isDue && !isVisited)
         {
-            IsHintAvailable = Hint.Active = true;
+            // Where nobody can dive now, the finger doesn't wait for a later visit.
+            isVisited = true;
             StartTimer(Removal, AvailableTime, RemoveHint);
         }
         else if (!isDue)
         {
             RemoveHint();
         }
+
+        Show(isVisited && LevelStateView.CanDive);
     }
 
     protected override void OnStart()
@@ -43,11 +48,20 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
 
     protected override void OnDisabled() => RemoveHint();
 
+    private void Show(bool isShown)
+    {
+        if (IsHintAvailable != isShown)
+        {
+            IsHintAvailable = Hint.Active = isShown;
+        }
+    }
+
     private void RemoveHint()
     {
-        if (IsHintAvailable)
+        if (isVisited)
         {
-            IsHintAvailable = Hint.Active = false;
+            isVisited = false;
+            Show(false);
             StopTimer(Removal);
             facade.SetBusFlag(eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: false);
         }

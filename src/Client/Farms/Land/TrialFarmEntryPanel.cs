@@ -31,8 +31,11 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     /// <summary>Leads to the species that work here.</summary>
     public PressWidget openFamilyFarm { get; set; } = null!;
 
-    /// <summary>Opens the treasure of a whole family, whichever land it waits on.</summary>
+    /// <summary>Opens the treasure of a whole family that has no land on which it could wait.</summary>
     public PressWidget Treasure { get; set; } = null!;
+
+    /// <summary>Shown while there is one.</summary>
+    public List<SceneObject> TreasureView { get; } = [];
 
     public Counter food { get; set; } = null!;
 
@@ -92,7 +95,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);
         Treasure.AddButtonClickEvent(() =>
         {
-            if (FamilyTreasure.FindFamily(TrialManager) is { } family)
+            if (FamilyTreasure.FindLandlessFamily() is { } family)
             {
                 FamilyTreasure.Collect(this, family);
             }
@@ -106,6 +109,13 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         food.Shorten = static amount => Amounts.ShortFrom(Amounts.LongestNumber, amount);
         food.Show(ProduceManager.GetFoodAmount(ItemTypeConfig.CurrencyFood));
         StartTimer(nameof(ShowFood), 0, ShowFood, RefreshSeconds);
+        StartTimer(nameof(ShowTreasure), 0, ShowTreasure, RefreshSeconds);
+    }
+
+    private void ShowTreasure()
+    {
+        bool isWaiting = FamilyTreasure.FindLandlessFamily() is not null;
+        TreasureView.ForEach(part => part.Active = isWaiting);
     }
 
     /// <summary>A section that is won gives its land.</summary>

@@ -44,8 +44,7 @@ public sealed class TrialFarmlandLockView : View
         }
         else if (!DataManager.FamilyFarm.IsAreaViewed(area))
         {
-            // The home waters have always been the player's.
-            if (section.is_battle_mode && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.LandmarkOccupiedPoP))
+            if (DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.LandmarkOccupiedPoP))
             {
                 PageManager?.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_LANDMARK_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, sectionID, single: true);
             }

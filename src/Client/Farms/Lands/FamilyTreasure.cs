@@ -15,11 +15,16 @@ internal static class FamilyTreasure
     public static int? FindFamily(IEnumerable<string> sections)
     {
         FamilyFarmProxy farms = DataManager.FamilyFarm!;
-        List<FamilyFarmConfigElement> fields = DataManager.GameConfigCollection.GetFamilyFarmConfig().FarmFields;
         IEnumerable<int> withLand = sections.Select(FarmLand.AreaOf).Where(farms.IsLandUnlocked).Select(farms.GetFamilyID);
-        IEnumerable<int> withoutLand = DataManager.FishFamilyDatas!.GetAllBreedFamily().Select(static family => family.family_id)
-            .Where(family => !fields.Exists(field => field.family_id == family));
-        return withLand.Concat(withoutLand).Where(SharkPediaHelper.IsRewardWaiting).Cast<int?>().FirstOrDefault();
+        return withLand.Where(SharkPediaHelper.IsRewardWaiting).Cast<int?>().FirstOrDefault() ?? FindLandlessFamily();
+    }
+
+    /// <summary>The first family without a land of which one waits.</summary>
+    public static int? FindLandlessFamily()
+    {
+        List<FamilyFarmConfigElement> fields = DataManager.GameConfigCollection.GetFamilyFarmConfig().FarmFields;
+        return DataManager.FishFamilyDatas!.GetAllBreedFamily().Select(static family => family.family_id)
+            .Where(family => !fields.Exists(field => field.family_id == family) && SharkPediaHelper.IsRewardWaiting(family)).Cast<int?>().FirstOrDefault();
     }
 
     /// <summary>Gives it to the player and shows it.</summary>

@@ -49,9 +49,9 @@ public sealed class TrialSectionLandMarkView : View
         {
             UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, true, amount);
 
-            // The timer ends with this object, so it never reaches into a scene that is gone.
-            StartTimer(
-                "Hide harvest", VillageSettings.Instance.Village.produceShowingTimeS, () => UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, false));
+            // Each harvest hides the sign after its time, whatever has come since. The routine ends with this object.
+            StartRoutine(DelayFunc(
+                VillageSettings.Instance.Village.produceShowingTimeS, () => UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, false)));
         }
     }
 

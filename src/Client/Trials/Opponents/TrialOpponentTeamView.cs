@@ -15,21 +15,16 @@ public sealed class TrialOpponentTeamView : View
         .GenerateVirtualSharkTeam(level.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds).battleFishes;
 
     /// <summary>Puts the opponents on cards, from one of them on.</summary>
-    /// <remarks>Levels weaken their sharks: what the cards say adds up to what the team is worth.</remarks>
     internal static void Show(TrialBattleLevelConfig level, TrialNormalOpponentCardView[] cards, int first)
     {
         IReadOnlyList<FishData> team = TeamOf(level);
-        long whole = Math.Max(1, team.Sum(FishDataHelper.ComputeMatchmakingPower));
         for (int i = 0; i < cards.Length; i++)
         {
             SceneObject card = cards[i].SceneObject;
             card.Active = first + i < team.Count;
             if (card.Active)
             {
-                FishData shark = team[first + i];
-                card.GetScript<SharkCardController>()!.Init(shark);
-                long share = level.SuggestPower * (long)FishDataHelper.ComputeMatchmakingPower(shark) / whole;
-                card.GetScript<SharkCardPowerController>()!.RefreshWithAnimation((int)share, duration: 0);
+                card.GetScript<SharkCardController>()!.Init(team[first + i]);
             }
         }
     }

@@ -106,8 +106,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     private void CheckStart()
     {
-        // Whoever has won here by way of the list needs no welcome, which would hide his prizes.
-        bool isNew = !DataManager.Trial!.IsSectionStarted(Section) && !param.LevelData[0].LevelNode.IsCompleted;
+        bool isNew = !DataManager.Trial!.IsSectionStarted(Section);
         oStartView.Active = isNew && !oLockView.Active;
         Content.Active = !isNew && !oLockView.Active;
         if (isNew)
@@ -136,21 +135,35 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
     private IEnumerator<Wait?> LevelForward()
     {
         hiddenObjectsDuringAnim.ForEach(static part => part.Active = false);
+
+        // Whoever has won here by way of the list is welcomed before he gets his prizes.
+        yield return Wait.Until(() => !oStartView.Active);
         int end = State.LogicNextLevelDataIndex < 0 ? int.MaxValue : State.LogicNextLevelDataIndex;
         foreach (TrialLevelPoint point in points)
         {
-            if (point.Level.DataIndex == State.NextLevelDataIndex && State.NextLevelDataIndex < end)
+            bool isNext = point.Level.DataIndex == State.NextLevelDataIndex && State.NextLevelDataIndex < end;
+            if (isNext)
             {
                 yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK) is null);
                 yield return Wait.Over(fLevelForwardAnimDuration, Easing.Linear, share => point.SetProgress(share));
-                State.ForwardNextLevel();
                 AudioManager.Play("ZOLT_UI_Collectable_OS");
+            }
+
+            // The last level leads out of the section: whoever leaves before he has taken its species finds both when he comes back.
+            if (isNext && !point.IsLast)
+            {
+                State.ForwardNextLevel();
             }
 
             // Levels won elsewhere, or just before the game was closed, may have something left too.
             if (point.HasRewardToClaim)
             {
                 yield return StartRoutine(point.ClaimReward());
+            }
+
+            if (isNext && point.IsLast)
+            {
+                State.ForwardNextLevel();
             }
         }
 

@@ -26,7 +26,7 @@ public sealed class TrialLevelPoint : PressWidget
     [NotAuthored]
     public TrialLevelItemData_Level Level { get; private set; } = null!;
 
-    public bool IsPassed => state.NextLevelDataIndex < 0 || Level.DataIndex < state.NextLevelDataIndex;
+    public bool IsPassed => state.NextLevelDataIndex < 0 || Level.DataIndex < state.NextLevelDataIndex || progress >= 1;
 
     /// <summary>The player has won the level and not taken its species yet.</summary>
     public bool HasRewardToClaim => reward.Length > 0

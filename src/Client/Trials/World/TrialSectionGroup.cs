@@ -18,12 +18,6 @@ public sealed class TrialSectionGroup : View
     /// <summary>One for each section that is on the globe, in order.</summary>
     public List<TrialSectionView> sections { get; } = [];
 
-    /// <summary>Where the player can fight next: the map stays in sight there, which the sheet of a farm covers.</summary>
-    /// <remarks>Until somebody dives at home, that farm comes first. A waiting prize comes before all.</remarks>
-    private string DefaultSection => state.NextLevel is { } shown && (TrialManager.GetSectionWithPrize() is not null || CanFight(shown.Section))
-        ? shown.Section
-        : TrialManager.GetDefaultFocusSection();
-
     public override void OnMessage(IMessage message)
     {
         if (inited)
@@ -55,7 +49,7 @@ public sealed class TrialSectionGroup : View
             {
                 if (!RunQuestGo())
                 {
-                    Focus(DefaultSection);
+                    Focus(TrialManager.GetDefaultFocusSection());
                 }
             }));
         }
@@ -112,7 +106,7 @@ public sealed class TrialSectionGroup : View
         if (!RunQuestGo())
         {
             Focus(state.NextLevel is null || SceneSwitchManager.GetLastScene() is SceneType.LOADING or SceneType.VILLAGE
-                ? DefaultSection
+                ? TrialManager.GetDefaultFocusSection()
                 : state.NextLevel.Section);
         }
     }
@@ -129,12 +123,14 @@ public sealed class TrialSectionGroup : View
         GoPlan.ClearGoToTrial();
 
         // Without a first turn the globe would stay bare of pages.
-        bool isOpen = sections.Exists(section => section.SectionId == wanted && section.CanFocus());
-        Focus(isOpen ? wanted! : state.NextLevel?.Section ?? DefaultSection);
+        if ((sections.Exists(section => section.SectionId == wanted) ? wanted : state.NextLevel?.Section) is not { } section)
+        {
+            return false;
+        }
+
+        Focus(section);
         return true;
     }
-
-    private static bool CanFight(string section) => DataManager.Trial!.IsSectionUnlocked(section) && DataManager.TrialFarm!.GetAssignedFishes().Count > 0;
 
     private void Focus(string sectionId) => facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(sectionId));
 }
