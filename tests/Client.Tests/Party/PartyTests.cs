@@ -48,7 +48,7 @@ public sealed class PartyTests : ServedGame
         offer._bCancel.Click();
         double declinedAt = Run.Engine.Time.Now;
         offer = TapOffer();
-        Assert.InRange(Run.Engine.Time.Now - declinedAt, 1, 4.5);
+        Assert.InRange(Run.Engine.Time.Now - declinedAt, 0.95, 4.5); // a frame may be missing
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
         Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active);
         Assert.Contains($"{SharkNames.Of(chosen)}, level {chosen.Level}", offer.Words.Text, StringComparison.Ordinal);

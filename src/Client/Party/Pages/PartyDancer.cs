@@ -54,7 +54,7 @@ public sealed class PartyDancer : Base
     {
         Shark.Length = Length * VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.UI_SHARKPEDIA, fish.Level);
         Shark.Mood = trigger;
-        Shark.Show(fish.Breed, !fish.IsAdult);
+        Shark.Show(fish);
         foreach (Animator animator in Shark.SceneObject.GetScriptsInTree<Animator>())
         {
             animator.UsesRealTime = true;

@@ -3,16 +3,13 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>The caption of a living shark on a page: its name, species, class and stars.</summary>
+/// <summary>The caption of a living shark on a page: its species, class and stars.</summary>
 public sealed class ThreeDSharkInfoView : Script
 {
     public Label sharkNameText { get; set; } = null!;
 
     /// <summary>Names the class.</summary>
     public Label Kind { get; set; } = null!;
-
-    /// <summary>One of the player's sharks is called by its own name, as on its card, and its species stands beside the class.</summary>
-    public bool NamesShark { get; set; }
 
     public SharkStarsView starView { get; set; } = null!;
 
@@ -25,11 +22,8 @@ public sealed class ThreeDSharkInfoView : Script
     public void Refresh(IUnitDisplayable unit)
     {
         Breed breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
-        string species = SharkNames.Of(breed);
-        string name = NamesShark && unit is FishDataDisplayWrapper shark ? SharkNames.Of(shark.Fish) : species;
-        string kind = LumentaLocalization.TryGet("SHARK_CLASS_" + breed.SharkClass.ToUpperInvariant());
-        sharkNameText.SetRawText(name);
-        Kind.SetRawText(name == species ? kind : $"{species} · {kind}");
+        sharkNameText.SetRawText(SharkNames.Of(breed));
+        Kind.SetRawText(LumentaLocalization.TryGet("SHARK_CLASS_" + breed.SharkClass.ToUpperInvariant()));
         typeImage.Icon = SharkPictures.ClassIcon(breed.SharkClass);
         TypeGround.Skin = SharkPictures.ClassGround(breed.SharkClass) with { Radius = 99, LipHeight = 0 };
         starView.Show(unit);
