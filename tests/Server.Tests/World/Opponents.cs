@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK.Tests;
@@ -54,6 +55,25 @@ public sealed class Opponents : IAsyncLifetime
 
         Assert.Equal(shares.OrderDescending(), shares);
         Assert.InRange(shares[^1], 0.4, shares[0] - 0.1);
+    }
+
+    /// <summary>The game brings the first opponents itself, and a duel against a species that the server does not expect ends the session.</summary>
+    [Fact]
+    public void TheServerKnowsTheSpeciesOfTheFirstOpponents()
+    {
+        DirectoryInfo root = new(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(root.FullName, "ZOLT.slnx")))
+        {
+            root = root.Parent!;
+        }
+
+        string[] teams = [.. File.ReadLines(Path.Combine(root.FullName, "content", "arena", "LocalMatchMaking.asset"))
+            .Where(static line => line.Contains("OpponentTeam:", StringComparison.Ordinal))];
+        string[] species = [.. teams.SelectMany(static line => Regex.Matches(line, "BreedId: \"(\\d+)\"")).Select(static match => match.Groups[1].Value)];
+        List<string> known = ContentFile.Read<OpponentSource>(new ServerOptions { DataFolder = "" }.ContentFolder, "opponents.yaml").Beginners;
+
+        Assert.True(species.Length > 10);
+        Assert.Empty(species.Except(known));
     }
 
     private static double PowerOf(SdkClient client, ArenaPlayer side)
