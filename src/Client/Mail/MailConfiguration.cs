@@ -36,7 +36,7 @@ public sealed class MailData
     /// <summary>Tell a help mail in pictures; without them its icon stands there.</summary>
     public List<MailStep> steps = [];
 
-    /// <summary>The address of a picture that takes the icon's place in a help mail; {0} is the language's code.</summary>
+    /// <summary>The address of a picture that takes the icon's place in a help mail, as <see cref="RemoteImage"/> reads it.</summary>
     public string contentURLFormat = "";
 
     [NotAuthored]

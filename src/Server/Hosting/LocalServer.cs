@@ -65,6 +65,7 @@ public sealed class LocalServer : IAsyncDisposable
             builder.Services.AddSingleton<BackendEndpoints>();
             builder.Services.AddSingleton<StoreEndpoints>();
             builder.Services.AddSingleton<DeliveryEndpoints>();
+            builder.Services.AddSingleton<MailPictures>();
             WebApplication app = builder.Build();
             services.Database.Log = app.Services.GetRequiredService<ILogger<ServerDatabase>>();
             foreach (string url in options.Urls.Split(';', StringSplitOptions.RemoveEmptyEntries))
@@ -77,6 +78,7 @@ public sealed class LocalServer : IAsyncDisposable
             app.Services.GetRequiredService<BackendEndpoints>().Map(app);
             app.Services.GetRequiredService<StoreEndpoints>().Map(app);
             app.Services.GetRequiredService<DeliveryEndpoints>().Map(app);
+            app.Services.GetRequiredService<MailPictures>().Map(app);
             await app.StartAsync();
             return new(app, services);
         }

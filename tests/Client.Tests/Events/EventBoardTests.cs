@@ -35,6 +35,16 @@ public sealed class EventBoardTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>Its last fight brings a species, the ones before it diamonds and coins.</summary>
+    [Fact]
+    public void ABattleThatPaysOnTheWayPromisesWhatItsEndBrings()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 13000", "story.create 801");
+        MapEventInstance battle = DataManager.MapEvent!.GetAll().First(static one => one.StoryId == "801");
+        Assert.StartsWith("shark", new MapBoardEvent(battle).Prize!.Icon);
+    }
+
     [Theory]
     [InlineData("ExclusiveBreeding", "PlayerLevel2", "Do not contain PlayerLevel2 param")]
     [InlineData("ExclusiveBreeding", "PriceIncrement1", "Do not contain PriceIncrement1 param")]

@@ -67,6 +67,21 @@ public sealed class MailboxTests : ServedGame
     }
 
     [Fact]
+    public void TheServerHasAPictureForEachHelpMail()
+    {
+        Enter();
+        Assert.All(MailConfiguration.GetInstance().Tutorial, help =>
+        {
+            Picture? picture = null;
+            RemoteImage image = help.mailData.remoteImage;
+            Assert.NotNull(image.StartLoadingInLanguage(help.mailData.contentURLFormat));
+            IEnumerator<Wait?> loading = image.AwaitLoading(loaded => picture = loaded);
+            Run.RunUntil(() => !loading.MoveNext());
+            Assert.NotNull(picture);
+        });
+    }
+
+    [Fact]
     public void HelpComesWithTheLevelAndIsKeptAfterReading()
     {
         Enter();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client.Tests.Tutorial;
@@ -79,6 +80,16 @@ public sealed class PartyTests : ServedGame
         Run.RunIntoVillage();
         Assert.Null(Prepared);
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void ThePartysListTellsAboutItsSharks()
+    {
+        EnterAsHost();
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.PARTY_SHARK_LIST, arg: new SimpleObject<PartyConfigElement>(DataManager.ConfigParty.Get(1)!));
+        Tap(Await<PartySharkListPanel>().SceneObject.GetScriptInTree<SharkCardInfoButtonController>()!.button);
+        Await<SharkInfoPanel>();
     }
 
     [Fact]

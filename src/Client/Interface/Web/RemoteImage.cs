@@ -39,7 +39,7 @@ public sealed class RemoteImage
     }
 
     /// <summary>Fetches the picture in the player's language and puts it into a view, which keeps its icon until then.</summary>
-    /// <param name="addressFormat">{0} is the language's code; empty for no picture.</param>
+    /// <param name="addressFormat">{0} is the language's code. An address that begins with a slash is one of the game's server; empty for no picture.</param>
     public IEnumerator<Wait?> ShowInLanguage(string addressFormat, IconView view) =>
         StartLoadingInLanguage(addressFormat) is null
             ? Enumerable.Empty<Wait?>().GetEnumerator()
@@ -54,6 +54,16 @@ public sealed class RemoteImage
         }
 
         string address = string.Format(null, addressFormat, Localization.ConvertToISOCode(LumentaLocalization.Getlanguage()));
+        if (address.StartsWith('/'))
+        {
+            if (GameEngine.Current.Part<AppConfig>().Data.ServerAddress is not { Length: > 0 } server)
+            {
+                return null;
+            }
+
+            address = server.TrimEnd('/') + address;
+        }
+
         StartLoading(address);
         return address;
     }
