@@ -79,7 +79,7 @@ void main()
 
     vec3 seen = surface * (ambient + sunColor * sun + backLight) * openness + rimColor * (rim * openness);
     seen += (sunColor * (wet * 0.5) + backLight * (edge * edge * 0.55)) * (gloss * openness);
-    seen += ownBackLight.rgb * ((surface + 0.12) * edge * (1.2 + edge * edge * 2.4));
+    seen += ownBackLight.rgb * ((0.5 * surface + 0.2) * edge * edge * (1.0 + 3.0 * edge));
 #endif
     seen = mix(seen, surface * 1.6, min(glow + _Emission, 1.0));
     seen += _FalloffColor.rgb * _FalloffColor.rgb * (_FalloffIntensity * pow(max(edge, 0.001), _FalloffPower));
