@@ -19,6 +19,12 @@ internal sealed class BattleRunner : IDisposable
 
         // What is read when it is first asked for must be there before threads ask.
         tables.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(static _ => true).ForEach(breed => Sources.Assets.GetSkillDataList(breed.VisualId));
+        tables.GetBossBreedConfig().FindAll().ForEach(boss =>
+        {
+            Sources.Assets.GetSkillDataList(boss.mesh_id);
+            Sources.Assets.GetRaidRhythms(boss.breed_id);
+        });
+        tables.GetBossTournamentConfig().GetRecommendBreeds().ForEach(row => Sources.Assets.GetSkillData(row.bonus));
         Sources.Assets.GetRhythms();
         Sections = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.Sections;
         Trials = Sections.SelectMany(section => TrialBattleLevelConfig.MakeAll(Sources, section)).ToDictionary(static level => level.Id);
@@ -41,11 +47,12 @@ internal sealed class BattleRunner : IDisposable
     public BattleService Fight(
         BattleLog log,
         Func<IBattleService, BattleSubServiceBase>? makePlayer = null,
-        BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH)
+        BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH,
+        GameConfigCollection? tables = null)
     {
         makePlayer ??= static service => new AutomaticPlayer(service);
-        BattleService battle = new(
-            BattleServiceMode.RECORD, log, Sources, BattleService.eVirtualMode.NULL, mode, service => [makePlayer(service)]);
+        BattleServiceConfigSourceCollection sources = Sources with { Configs = tables ?? Sources.Configs };
+        BattleService battle = new(BattleServiceMode.RECORD, log, sources, BattleService.eVirtualMode.NULL, mode, service => [makePlayer(service)]);
         while (!battle.IsOver && battle.Frame < LongestBattle)
         {
             battle.Update();
@@ -54,8 +61,10 @@ internal sealed class BattleRunner : IDisposable
         return battle;
     }
 
-    public BattleOutcome Fight(BattleMatch match) =>
-        BattleOutcome.Of(Fight(match.CreateLog("", "", battleFieldId: 0, []), mode: match.GameplayModel), new Dictionary<string, int>());
+    /// <param name="match">Who meets whom.</param>
+    /// <param name="tables">Those of the player; the common ones when they are left out.</param>
+    public BattleOutcome Fight(BattleMatch match, GameConfigCollection? tables = null) =>
+        BattleOutcome.Of(Fight(match.CreateLog("", "", battleFieldId: 0, []), mode: match.GameplayModel, tables: tables), new Dictionary<string, int>());
 
     public void Dispose() => game.Dispose();
 }

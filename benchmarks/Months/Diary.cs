@@ -11,6 +11,9 @@ internal sealed class Diary
 
     private const int Day = 86400;
 
+    /// <summary>On which the prizes of the past week are summed up.</summary>
+    private static readonly int[] WorthDays = [7, 14, 30, 60];
+
     /// <summary>An objective should not wait longer.</summary>
     private const int LongestWait = 3 * Day;
 
@@ -24,6 +27,8 @@ internal sealed class Diary
     private readonly PlayedGame game;
     private readonly Claiming claiming;
     private readonly Fighting fighting;
+    private readonly Hunting hunting;
+    private readonly Prizes prizes;
     private readonly Building building;
     private readonly HashSet<string> known = [];
     private readonly Dictionary<int, long> objectives = [];
@@ -32,9 +37,9 @@ internal sealed class Diary
     private readonly List<string> news = [];
     private readonly List<string> remarks = [];
 
-    public Diary(PlayedGame game, Claiming claiming, Fighting fighting, Building building)
+    public Diary(PlayedGame game, Prizes prizes, Claiming claiming, Fighting fighting, Hunting hunting, Building building)
     {
-        (this.game, this.claiming, this.fighting, this.building) = (game, claiming, fighting, building);
+        (this.game, this.prizes, this.claiming, this.fighting, this.hunting, this.building) = (game, prizes, claiming, fighting, hunting, building);
         game.ActionDone += Note;
         game.Met += news.Add;
     }
@@ -42,17 +47,6 @@ internal sealed class Diary
     public List<string> Lines { get; } = [];
 
     private PlayerData Player => game.Player;
-
-    /// <summary>Food an hour.</summary>
-    private long Income
-    {
-        get
-        {
-            (FamilyFarmProxy family, TrialFarmProxy lands) = (Player.GetFamilyFarm(), Player.GetTrialFarm());
-            return family.Areas.Where(static area => area.unlocked).Sum(area => family.GetProduceSpeed(area.id))
-                + lands.Lands.Where(land => lands.IslandProducing(land.id)).Sum(land => lands.GetProduceSpeed(land.id, land.level));
-        }
-    }
 
     /// <summary>Looks at what the player's level has opened.</summary>
     public void LookAround()
@@ -89,11 +83,22 @@ internal sealed class Diary
         IEnumerable<string> sources = prosperity.OrderByDescending(static source => source.Value).Select(static source => $"{source.Key} {source.Value}");
         int quests = claiming.DailyQuests.GetValueOrDefault(game.Now / Day);
         Lines.Add(
-            $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {Amounts.Short(Income),8} "
+            $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {Amounts.Short(prizes.Income),8} "
             + $"{Amounts.Short(Player.GetStorage().GetFoodHoldingCount()),8} {power,7} "
             + $"{status.UnlockedProgress,8} {trial,-8} "
             + $"{Player.GetArena().Tier,4} {wallet.GetDiamonds(),8} {wallet.GetCoins(),8} {wallet.GetCurrency(ItemTypeConfig.SocialPoint),6} {quests,6}"
             + $" | {string.Join(' ', news)} | {string.Join(' ', sources)} | {string.Join(", ", remarks)}");
+        if (hunting.Fights.Count > 0)
+        {
+            Lines.Add($"    giants: {string.Join(", ", hunting.Fights)}");
+        }
+
+        if (WorthDays.Contains(day))
+        {
+            Lines.Add("    " + prizes.Sum(day));
+        }
+
+        hunting.Fights.Clear();
         news.Clear();
         prosperity.Clear();
         gifts.Clear();
@@ -112,7 +117,7 @@ internal sealed class Diary
 
         if (gainedFood > 0 && !Harvests.Contains(action))
         {
-            double minutes = gainedFood * 60.0 / Math.Max(1, Income);
+            double minutes = prizes.MinutesOf(gainedFood);
             (double least, double most) = gifts.GetValueOrDefault(action, (minutes, minutes));
             gifts[action] = (Math.Min(least, minutes), Math.Max(most, minutes));
         }

@@ -15,6 +15,7 @@ internal sealed class MonthPlayer
     private readonly Claiming claiming;
     private readonly Fighting fighting;
     private readonly Travelling travelling;
+    private readonly Hunting hunting;
     private readonly Building building;
     private readonly List<Habit> habits;
     private readonly Diary diary;
@@ -24,15 +25,17 @@ internal sealed class MonthPlayer
         this.game = game;
         claiming = new(game);
         fighting = new(game, runner);
-        travelling = new(game, fighting);
+        Prizes prizes = new(game);
+        travelling = new(game, fighting, prizes);
+        hunting = new(game, fighting);
         building = new(game, hasFisheries);
         Breeding breeding = new(game);
         habits =
         [
             claiming, new Discovering(game), new Farming(game), building, breeding, new Training(game), new Feeding(game, breeding), new Trading(game),
-            fighting, travelling, new Celebrating(game),
+            fighting, travelling, hunting, new Celebrating(game),
         ];
-        diary = new(game, claiming, fighting, building);
+        diary = new(game, prizes, claiming, fighting, hunting, building);
     }
 
     /// <returns>A line for each day.</returns>
@@ -66,6 +69,7 @@ internal sealed class MonthPlayer
         long end = game.Now + seconds;
         fighting.BeginVisit();
         travelling.BeginVisit();
+        hunting.BeginVisit();
         while (game.Now < end)
         {
             foreach (Habit habit in habits.TakeWhile(_ => game.Now < end))

@@ -81,6 +81,7 @@ internal sealed class PlayedGame : IAsyncDisposable
     /// <summary>Each visit begins with a login.</summary>
     public void Login()
     {
+        login.ConfigHashes = client.Configs.GetSignatures();
         if (client.Login(request: login) is not 0 and var code)
         {
             throw new InvalidOperationException($"The login failed: {code}");

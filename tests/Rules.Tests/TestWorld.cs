@@ -46,17 +46,23 @@ internal static class TestWorld
     /// <param name="line">A line of a patch file.</param>
     public static GameConfigCollection Patched(string line) => Patched(TablePatch.Read(new StringReader(line), "test"));
 
-    /// <summary>What the local server changes in the built-in tables.</summary>
-    public static TablePatch ReadPatch()
+    /// <summary>Where the changes lie that the local server makes in the built-in tables.</summary>
+    public static string PatchFolder
     {
-        DirectoryInfo at = new(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(at.FullName, "content")))
+        get
         {
-            at = at.Parent!;
-        }
+            DirectoryInfo at = new(AppContext.BaseDirectory);
+            while (!Directory.Exists(Path.Combine(at.FullName, "content")))
+            {
+                at = at.Parent!;
+            }
 
-        return TablePatch.Read(Path.Combine(at.FullName, "content", "server", "tables"));
+            return Path.Combine(at.FullName, "content", "server", "tables");
+        }
     }
+
+    /// <summary>What the local server changes in the built-in tables.</summary>
+    public static TablePatch ReadPatch() => TablePatch.Read(PatchFolder);
 
     /// <summary>A player whose records are those given, or empty.</summary>
     public static PlayerData Player(GameConfigCollection? configs = null, params (GameDataType Type, GameData Record)[] records)

@@ -55,14 +55,18 @@ internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(gam
 
     /// <summary>Starts a battle, fights it and brings its end to the server.</summary>
     /// <returns>Whether it was won.</returns>
-    public bool Fight(StartBattle start, BattleMatch.Rule rule)
+    public bool Fight(StartBattle start, BattleMatch.Rule rule) =>
+        Fight(start, battle => new(battle, rule, start.player!, start.opponent!)) is { } end && end.WinRounds > end.LoseRounds;
+
+    /// <returns>Null when the game refused it.</returns>
+    public BattleOutcome? Fight(StartBattle start, Func<BattleGame, BattleMatch> makeMatch)
     {
         if (!Game.Try(start, out object? opened, Pages) || opened is not BattleGame battle)
         {
-            return false;
+            return null;
         }
 
-        BattleOutcome end = runner.Fight(new BattleMatch(battle, rule, start.player!, start.opponent!));
+        BattleOutcome end = runner.Fight(makeMatch(battle), Tables);
         FinishBattle finish = new()
         {
             battleSession = battle.BattleSession,
@@ -74,7 +78,7 @@ internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(gam
             battleLog = end.Record,
         };
         Game.Try(finish, end.Duration);
-        return FinishBattleHelper.Win(finish);
+        return end;
     }
 
     public ArenaPlayer Side(List<FishData> team) => new(Player.ProfileId!, "Ann") { sharkData = new BattleFishList(team) };

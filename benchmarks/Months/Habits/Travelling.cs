@@ -6,9 +6,12 @@ using ZOLT.GameAction.MapEvent.BattleEvent;
 namespace ZOLT.Benchmarks;
 
 /// <summary>Sends sharks to the events of the globe and fights the events that lend a team.</summary>
-internal sealed class Travelling(PlayedGame game, Fighting fighting) : Habit(game)
+internal sealed class Travelling(PlayedGame game, Fighting fighting, Prizes prizes) : Habit(game)
 {
     private const int BattlesAVisit = 3;
+
+    /// <summary>The food that running events have brought.</summary>
+    private readonly Dictionary<string, long> brought = [];
 
     private int battlesLeft;
 
@@ -80,7 +83,7 @@ internal sealed class Travelling(PlayedGame game, Fighting fighting) : Habit(gam
                 player = fighting.Side(team),
                 opponent = new ArenaPlayer("rival", "") { sharkData = new BattleFishList(opponents) },
             };
-            fighting.Fight(start, new() { isBubbleAvailable = false });
+            fighting.Fight(start, new BattleMatch.Rule { isBubbleAvailable = false });
         }
 
         Claim(battles);
@@ -90,14 +93,21 @@ internal sealed class Travelling(PlayedGame game, Fighting fighting) : Habit(gam
     {
         if (mapEvent is MapEventInstanceBattleEvent battles && battles.CanClaim(Game.Now))
         {
+            long food = Food;
             Game.Try(new ClaimReward { eventInstanceId = battles.InstanceId, selectRewardList = Choose(battles) }, 5);
+            brought[battles.InstanceId] = brought.GetValueOrDefault(battles.InstanceId) + Food - food;
+            if (battles.WinPoint == battles.MaxPoint)
+            {
+                prizes.Note(battles.SubMode.ToString(), brought[battles.InstanceId]);
+            }
         }
     }
 
     /// <summary>What the player takes of a reward that leaves a choice.</summary>
     private List<string>? Choose(MapEventInstanceBattleEvent battles) =>
         battles.GetRewardsInPoint(battles.WinPoint)!.Select(Tables.GetItemFactory().SpawnItem).OfType<SelectablePackItem>().FirstOrDefault() is { } pack
-            ? [.. pack.GetSubItems().Take(pack.GetSelectCount()).Select(static item => item.ItemId)]
+            ? [.. pack.GetSubItems().OrderBy(item => ClaimRewardHelper.IsUnlockedBreedReward(Purse, item))
+                .Take(pack.GetSelectCount()).Select(static item => item.ItemId)]
             : null;
 
     private void StartLiveStories()

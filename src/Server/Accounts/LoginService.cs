@@ -80,7 +80,9 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         long now = services.Now;
         SessionId id = SessionId.New(player.ProfileId);
         uint seed = services.Options.Chance.NewSeed();
-        PlayerData records = new(services.Tables.Collection);
+        int level = player.Account is null or { IsReset: true } ? 1 : player.Level;
+        ServerTables tables = services.Tables.AtLevel(level);
+        PlayerData records = new(tables.Collection);
         Prepare(player, records, new GLibcRandR(Math.Max(seed, 1)), now);
         player.Account!.MoveTo(login.TimeZone, now);
         player.Account.ConversionData = NewestOf(player.Account.ConversionData, login.ConversionData);
@@ -95,6 +97,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
             Device = device,
             RandomSeed = seed,
             TablesDigest = services.Tables.Digest,
+            Level = level,
             LiveEventVersion = services.LiveEvents.Current.Version,
             ActionTime = now,
             Opponent = [],
@@ -120,7 +123,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
                 ConfigResponseDTO = new()
                 {
                     ConfigVersion = services.Tables.Collection.ConfigVersion,
-                    ConfigDTOList = services.Tables.MissingFrom(login.ConfigHashes),
+                    ConfigDTOList = tables.MissingFrom(login.ConfigHashes),
                 },
             },
         };

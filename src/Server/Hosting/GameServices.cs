@@ -64,7 +64,7 @@ internal sealed class GameServices : IAsyncDisposable
                 ComputerPlayers = computerPlayers,
                 Clans = await ClanBoard.LoadAsync(database, options.ContentFolder, computerPlayers, firstMonday),
                 Tournaments = new(
-                    database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables.Collection, firstMonday),
+                    database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables, firstMonday),
                 Opponents = new(ContentFile.Read<OpponentSource>(options.ContentFolder, "opponents.yaml"), computerPlayers),
             };
         }

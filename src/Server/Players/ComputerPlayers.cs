@@ -9,7 +9,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
 {
     private const string IdStart = "00000000-0000-4000-a000-";
     private const int FirstArenaLevel = 9;
-    private const int LevelsPerTier = 4;
+    private const double LevelsPerTier = 2.5;
     private const int LongestHeadStart = 20;
     private const long NewsInterval = 900;
     private const int NewsSpread = 300;
@@ -56,7 +56,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     {
         ArenaConfig arena = tables.GetArenaConfig();
         int level = StateOf(number, time).Level;
-        int tier = Math.Min(Math.Max((level - FirstArenaLevel) / LevelsPerTier, leastTier), arena.GetMaxTier());
+        int tier = Math.Min(Math.Max((int)((level - FirstArenaLevel) / LevelsPerTier), leastTier), arena.GetMaxTier());
         int span = (arena.Get(tier + 1)?.score ?? 0) - arena.Get(tier)!.score;
         return new(IdOf(number), NameOf(number), level, tier, span > 0 ? new GLibcRandR((number * 100L) + level).Next(span) : 0);
     }

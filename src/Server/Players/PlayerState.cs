@@ -33,6 +33,9 @@ internal sealed class PlayerState : IPlayerDataSaver
 
     public SessionRecord Session { get; private set; }
 
+    /// <summary>The level that the stored records show; 1 for a new player.</summary>
+    public int Level => Read<PlayerStatus>(nameof(GameDataType.Status))?.exp.PlayerLevel ?? 1;
+
     /// <summary>The generator that the session shares with its client.</summary>
     public GLibcRandR Random { get; } = new(1);
 

@@ -30,6 +30,10 @@ internal sealed class SessionRecord : SerializableDataBase
     [SerializableDataField("tables")]
     public string? TablesDigest { get; set; }
 
+    /// <summary>The player's level when it began, which chooses among the tables.</summary>
+    [SerializableDataField("level")]
+    public int Level { get; set; }
+
     /// <summary>The live events with which the session began.</summary>
     [SerializableDataField("live_events")]
     public long LiveEventVersion { get; set; }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.SerializableData;
@@ -36,10 +37,11 @@ internal static class SessionWorld
             "SELECT profile FROM session_start WHERE profile_id = $1",
             row => SerializableDataLibrary.Instance.SerializeFromJsonString<PlayerProfileDTO>(row.GetString(0))!,
             player.ProfileId).Single();
-        PlayerData records = new(services.Tables.Collection);
+        GameConfigCollection tables = services.Tables.AtLevel(player.Session.Level).Collection;
+        PlayerData records = new(tables);
         records.LoadFromPlayerProfileDTO(player.ProfileId, profile);
         GameWorld world = new(
-            services.Tables.Collection, records, services.LiveEvents.Get(player.Session.LiveEventVersion), GameServices.PreferenceOf(player),
+            tables, records, services.LiveEvents.Get(player.Session.LiveEventVersion), GameServices.PreferenceOf(player),
             services.Shop.Catalogue);
         player.Random.Rescue(player.Session.RandomSeed);
 

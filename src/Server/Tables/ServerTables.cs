@@ -14,16 +14,19 @@ public sealed class ServerTables
 
     private readonly List<GameConfigDTO> all;
 
-    private ServerTables(GameConfigCollection collection)
+    /// <summary>From which level on players get other tables than these, the lowest level first.</summary>
+    private readonly List<(int Level, Lazy<ServerTables> Tables)> stages = [];
+
+    private ServerTables(GameConfigCollection collection, string differences = "")
     {
         Collection = collection;
         all = collection.GetGameConfigDTOArray();
-        Digest = Md5Signature.GenerateMd5(string.Concat(all.Select(table => table.Key + table.Signature)));
+        Digest = Md5Signature.GenerateMd5(string.Concat(all.Select(table => table.Key + table.Signature)) + differences);
     }
 
     public GameConfigCollection Collection { get; }
 
-    /// <summary>Stands for the content of all tables.</summary>
+    /// <summary>Stands for the content of all tables, those of higher levels among them.</summary>
     public string Digest { get; }
 
     /// <summary>The tables of a server's content.</summary>
@@ -33,19 +36,23 @@ public sealed class ServerTables
     public static ServerTables Share(ServerOptions options) =>
         Shared.GetOrAdd(options.ContentFolder, _ => new(() => Load(options))).Value;
 
+    /// <param name="patchFolder">Its folder "levels" holds further changes for players who have come as far as a file's name says.</param>
     public static ServerTables Load(string patchFolder)
     {
-        Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
-        ConfigGroupScript.PatchA(tables);
-        foreach ((string key, GameConfigBase changed) in TablePatch.Read(patchFolder).Apply(tables))
-        {
-            tables[key] = changed;
-        }
-
-        GameConfigCollection collection = new();
-        collection.LoadFromConfigDictionary(tables, resolveConfig: true);
-        return new(collection);
+        string levels = Path.Combine(patchFolder, "levels");
+        List<(int Level, string File)> stages =
+        [
+            .. (Directory.Exists(levels) ? Directory.GetFiles(levels, "*.patch") : [])
+                .Select(static file => (int.Parse(Path.GetFileNameWithoutExtension(file)), file)).OrderBy(static stage => stage.Item1),
+        ];
+        ServerTables tables = new(Build(patchFolder), string.Concat(stages.Select(static stage => stage.Level + File.ReadAllText(stage.File))));
+        tables.stages.AddRange(stages.Select(stage => (stage.Level, new Lazy<ServerTables>(() => new(Build(patchFolder, stage.File))))));
+        return tables;
     }
+
+    /// <summary>The tables for a session that begins at a level.</summary>
+    /// <remarks>The rows of adventures, giants and gifts know no levels, and what they hold is to be worth something in each week.</remarks>
+    public ServerTables AtLevel(int level) => stages.FindLast(stage => stage.Level <= level).Tables?.Value ?? this;
 
     /// <summary>Gives the set its place after the built-in one and all that were sent before it.</summary>
     public void SetRevision(long revision)
@@ -60,5 +67,19 @@ public sealed class ServerTables
     {
         HashSet<(string?, string?)> known = [.. (held ?? []).Select(table => (table.Key, table.Signature))];
         return all.FindAll(table => !known.Contains((table.Key, table.Signature)));
+    }
+
+    private static GameConfigCollection Build(string patchFolder, string? levelPatch = null)
+    {
+        Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
+        ConfigGroupScript.PatchA(tables);
+        foreach ((string key, GameConfigBase changed) in TablePatch.Read(patchFolder, levelPatch).Apply(tables))
+        {
+            tables[key] = changed;
+        }
+
+        GameConfigCollection collection = new();
+        collection.LoadFromConfigDictionary(tables, resolveConfig: true);
+        return collection;
     }
 }

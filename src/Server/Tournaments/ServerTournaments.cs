@@ -8,7 +8,7 @@ namespace ZOLT.Server;
 
 /// <summary>A tournament every weekend. Its ranking holds people, and computer players near the level of whoever looks.</summary>
 internal sealed class ServerTournaments(
-    ServerDatabase database, TournamentSource source, ComputerPlayers computerPlayers, GameConfigCollection tables, long firstMonday)
+    ServerDatabase database, TournamentSource source, ComputerPlayers computerPlayers, ServerTables tables, long firstMonday)
 {
     public const string Schema = """
         CREATE TABLE IF NOT EXISTS tournament_score (
@@ -34,7 +34,7 @@ internal sealed class ServerTournaments(
     /// <summary>The best first. Equal scores share a place.</summary>
     /// <param name="tournament">The tournament's id; one that is over stands as it ended.</param>
     /// <param name="story">The story that was fought.</param>
-    /// <param name="level">The level of whoever asks.</param>
+    /// <param name="level">The level with which the session of whoever asks has begun: it decides about the bosses.</param>
     /// <param name="now">Unix seconds.</param>
     public List<TournamentPlayerStatus> GetRanking(string? tournament, string? story, int level, long now)
     {
@@ -60,7 +60,7 @@ internal sealed class ServerTournaments(
         {
             ProfileId = ComputerPlayers.IdOf(rival),
             Name = computerPlayers.NameOf(rival),
-            Score = ScoreOf(rival, now),
+            Score = ScoreOf(rival, level, now),
         }));
         all = [.. all.OrderByDescending(player => player.Score)];
         all.ForEach(player => player.Index = all.FindIndex(other => other.Score == player.Score) + 1);
@@ -79,7 +79,7 @@ internal sealed class ServerTournaments(
                 handlerValues["tournament_event_id"],
                 turn.Player.ProfileId,
                 score,
-                turn.World.Player.GetPlayerStatus().Level);
+                turn.Player.Session.Level);
         }
     }
 
@@ -136,14 +136,15 @@ internal sealed class ServerTournaments(
             ? Weeks.BeginOf(week + 1 + (week < FirstNumber ? Weeks.NumberOf(firstMonday) : 0))
             : null;
 
-    /// <summary>Rivals beat their bosses evenly over the weekend.</summary>
-    private int ScoreOf(int number, long now)
+    /// <summary>Rivals beat their bosses evenly over the weekend: those that a player of the given level meets.</summary>
+    private int ScoreOf(int number, int level, long now)
     {
         long weekend = Math.Clamp(now - Weeks.BeginOf(Weeks.NumberOf(now)) - (4 * Day), 0, 3 * Day);
         int bosses = (int)(computerPlayers.StateOf(number, now).Bosses * weekend / (3 * Day));
-        BossTournamentConfig config = tables.GetBossTournamentConfig();
+        GameConfigCollection collection = tables.AtLevel(level).Collection;
+        BossTournamentConfig config = collection.GetBossTournamentConfig();
         long life = Enumerable.Range(0, bosses).Sum(fight =>
-            (long)tables.GetBreedRepository().Get<IBreedFightable>(config.GetBoss(fight).breed).ComputeLife(config.GetBoss(fight).level));
+            (long)collection.GetBreedRepository().Get<IBreedFightable>(config.GetBoss(fight).breed).ComputeLife(config.GetBoss(fight).level));
         return (int)Math.Min(int.MaxValue, (life / LifeOfAPoint) + number);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class QueryTournamentStatusEffect : ActionEffect<QueryTournament
     protected override object Run(ActionTurn turn, QueryTournamentStatus action)
     {
         List<TournamentPlayerStatus> ranking = turn.Services.Tournaments.GetRanking(
-            action.TournamentId, action.EventId, turn.World.Player.GetPlayerStatus().Level, turn.Time);
+            action.TournamentId, action.EventId, turn.Player.Session.Level, turn.Time);
         return new TournamentStatusResponseDto { TopList = ranking, MyStatus = ranking.Find(player => player.ProfileId == turn.Player.ProfileId) };
     }
 }

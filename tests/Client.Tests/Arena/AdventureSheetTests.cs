@@ -119,7 +119,7 @@ public sealed class AdventureSheetTests : ServedGame
         Run.RunUntil(() => bubble.inited);
 
         bubble.chestinfoBtn[0].Click();
-        Assert.Equal(3, Await<ChestInfoPanel>().rewardList.Count);
+        Assert.Equal(4, Await<ChestInfoPanel>().rewardList.Count);
 
         Run.Facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0));
         Run.RunUntil(() => !bubble.Alive());

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Config;
 using Vantor;
 using ZOLT.GameAction;
 
@@ -13,6 +14,11 @@ public sealed class SharkBookTests : ServedGame
     public void TheBookHasAllSpeciesAndTheAnnouncedOnesOnlySaySo()
     {
         Start("shark.add 100001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 300002 1");
+        Assert.Empty(DataManager.GameConfigCollection.GetBreedConfig().FindAllComingSoon());
+
+        // Our server announces none; the built-in table does.
+        Dictionary<string, GameConfigBase?> builtIn = new() { ["Breed"] = new StaticBreedConfig() };
+        DataManager.GameConfigCollection.LoadFromConfigDictionary(builtIn, resolveConfig: true);
         Open();
         List<string> listed = [.. Book.pediaList.datas.SelectMany(static family => family.breeds).Select(static card => card.breedId)];
         List<string> announced = listed.FindAll(static id => SharkPediaDataCache.Instance.Get(id).IsComingSoon);

@@ -31,6 +31,12 @@ public class TablePatchTests
         .Where(static step => step.Second.amount_per_h / (double)step.First.amount_per_h is <= 1 or > 4)
         .Select(static step => $"area {step.First.area_id}: {step.First.amount_per_h} and then {step.Second.amount_per_h}"));
 
+    /// <remarks>A server reads them only when a player of that level comes.</remarks>
+    [Fact]
+    public void TheChangesForEachLevelFitTheTables() => Assert.All(
+        Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels")),
+        static file => TablePatch.Read(TestWorld.PatchFolder, [file]).Apply(BuiltIn));
+
     [Fact]
     public void EverySpeciesOfAFamilyExists()
     {

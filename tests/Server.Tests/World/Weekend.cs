@@ -28,6 +28,9 @@ public sealed class Weekend
         Assert.True(tournament.IsActive(running.Clock.GetUtcNow().ToUnixTimeSeconds(), "UTC"));
 
         client.Worker.RunAction(new Cheat { command = "item.add", args = ["item.add", ItemTypeConfig.Exp, "200000"] });
+        Pass();
+        Assert.Equal(0, client.Login());
+        Pass();
         PlayerData player = client.Service.DataContext.PlayerData!;
         string story = tournament.EventList!.Select(listed => listed.EventId!)
             .First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player));

@@ -34,6 +34,16 @@ internal static class BattleOutcomes
         }
     }
 
+    /// <summary>In the highest league trophies neither come nor go, and somebody has to say why.</summary>
+    public static IEnumerable<Outcome> TopOfTheLeagues(BattleEndCommand result)
+    {
+        ArenaProxy arena = DataManager.Arena!;
+        if (result is { ResultType: BattleEndCommand.eResultType.ARENA, AddScore: 0 } && arena.Tier == DataManager.ConfigArena.GetMaxTier())
+        {
+            yield return new("trophy", LumentaLocalization.TryGet("BATTLE_TROPHIES_FULL"), LumentaLocalization.TryGet(arena.GetRoomConfig().locKey));
+        }
+    }
+
     /// <remarks>A chest that nobody waits for any more has come with the new league that this duel has opened.</remarks>
     private static string WhyNoKeys(ArenaProxy.ChestState before, int wait) =>
         before == ArenaProxy.ChestState.Full ? LumentaLocalization.TryGet("ARENA_CHEST_FULL")

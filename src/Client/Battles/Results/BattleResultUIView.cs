@@ -64,6 +64,7 @@ public sealed class BattleResultUIView : PopupUIPanel
         if (BattleManager.Service!.ServiceMode == BattleServiceMode.RECORD && ArenaManager.PreBattleSnapshot is { } before)
         {
             outcomes.AddRange(BattleOutcomes.ChestsWithoutKeys(battleEndCommand, before));
+            outcomes.AddRange(BattleOutcomes.TopOfTheLeagues(battleEndCommand));
         }
 
         Rewards.Fill(outcomes);

@@ -28,12 +28,14 @@ public sealed class TablePatch
     private TablePatch(List<TablePatchLine> lines) => this.lines = lines;
 
     /// <summary>Reads all patch files of a folder, in the order of their names.</summary>
+    /// <param name="folder">The folder.</param>
+    /// <param name="last">A file from elsewhere that is read after them.</param>
     /// <exception cref="TablePatchException">A line is none.</exception>
-    public static TablePatch Read(string folder) => new(
-        [.. Directory.GetFiles(folder, "*.patch").Order(StringComparer.Ordinal)
+    public static TablePatch Read(string folder, string? last = null) => new(
+        [.. Directory.GetFiles(folder, "*.patch").Order(StringComparer.Ordinal).Concat(last is null ? [] : [last])
             .SelectMany(file => Parse(File.ReadLines(file), Path.GetFileName(file)))]);
 
-    /// <inheritdoc cref="Read(string)"/>
+    /// <inheritdoc cref="Read(string, string)"/>
     public static TablePatch Read(TextReader text, string fileName) => new([.. Parse(Lines(text), fileName)]);
 
     /// <summary>The tables that differ from the built-in ones, as fresh objects of their schema classes.</summary>
