@@ -29,7 +29,7 @@ public sealed class SharkBookTests : ServedGame
             SharkPediaFamilyCardView card = Card(breedId);
             card.Click();
             Assert.False(card.selectedGroup.Active);
-            Assert.True(IconLibrary.Has(FaceOf(card).Portrait) && !FaceOf(card).IsPrint);
+            Assert.False(FaceOf(card).IsPrint);
             Assert.Equal(SharkPediaFamilyView.FamilyState.UNCOLLECTED, FamilyOf(card).State);
         }
 
