@@ -104,7 +104,7 @@ public sealed class AdventureSheetTests : ServedGame
 
         RewardOutlook outlook = new(row.rewards.Select(DataManager.ItemGenerator.SpawnItem));
 
-        Assert.Equal(["star", "coin"], outlook.Sure.Select(static gift => gift.Icon));
+        Assert.Equal(["star", "coin", "food"], outlook.Sure.Select(static gift => gift.Icon));
         Assert.Equal(["coin", "heart", "egg"], outlook.Chances.Select(static gift => gift.Icon));
     }
 

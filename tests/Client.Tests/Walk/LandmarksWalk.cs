@@ -15,7 +15,8 @@ public sealed class LandmarksWalk : PageWalk<LandmarksWalk>
             game => new LMExploreDeleteSharkConfirmParam(null, null, null, WalkGame.Item(ItemTypeConfig.Diamond, game.Amount))),
         PopUp(LMEXPLORE_ENDING, game =>
         {
-            game.Do(new StartExplore { areaId = 0, fishes = [DataManager.Fishes!.GetAll()[0].Id] });
+            game.Cheat("shark.add 200047 500");
+            game.Do(new StartExplore { areaId = 0, fishes = [DataManager.Fishes!.GetAll()[^1].Id] });
             game.Cheat("landmark.end 1");
             game.Pass(2);
             return 0;
