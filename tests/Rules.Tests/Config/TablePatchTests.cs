@@ -35,7 +35,7 @@ public class TablePatchTests
     [Fact]
     public void TheChangesForEachLevelFitTheTables() => Assert.All(
         Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels")),
-        static file => TablePatch.Read(TestWorld.PatchFolder, [file]).Apply(BuiltIn));
+        static file => TablePatch.Read(TestWorld.PatchFolder, file).Apply(BuiltIn));
 
     [Fact]
     public void EverySpeciesOfAFamilyExists()
