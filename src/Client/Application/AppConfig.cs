@@ -27,6 +27,9 @@ public sealed class AppConfig(GameEngine engine)
     /// <summary>Plays without any server, for development: the player comes from files and nothing is kept.</summary>
     public bool Offline { get; set; }
 
+    /// <summary>Whether the developers' tools lie over the game.</summary>
+    public bool HasTools { get; set; }
+
     /// <summary>Where a game without a server begins.</summary>
     public OfflineStart OfflineStart => field ??= engine.Assets.Load<OfflineStart>(OfflineStart.Path) ?? new OfflineStart();
 

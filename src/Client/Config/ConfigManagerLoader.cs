@@ -27,6 +27,9 @@ public sealed class ConfigManagerLoader(IConfigLoaderHost host) : IRemoteService
     /// <summary>The group id that a login names.</summary>
     public static int GetConfigGroupID() => 11;
 
+    /// <summary>Whether this device has been put into a group; until then the default one holds.</summary>
+    public bool HasConfigGroup => host.ConfigGroup.Length > 0;
+
     public string GetConfigGroup() => host.ConfigGroup is { Length: > 0 } group ? group : DefaultGroup;
 
     public void SetConfigGroup(string? group) => host.ConfigGroup = group ?? string.Empty;

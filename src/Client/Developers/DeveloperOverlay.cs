@@ -10,7 +10,8 @@ public static class DeveloperOverlay
     /// <summary>Makes this run a developer's: commands are allowed, and the tools stay until the program ends.</summary>
     public static void Open(GameEngine engine)
     {
-        engine.Part<AppConfig>().Data.ClientDebugOn = true;
+        AppConfig config = engine.Part<AppConfig>();
+        (config.HasTools, config.Data.ClientDebugOn) = (true, true);
         ProfilerLoading profiler = engine.Part<ProfilerLoading>();
         profiler.IsRecording = true;
         profiler.LogCurrentTime("enginestartup");

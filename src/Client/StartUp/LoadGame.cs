@@ -12,7 +12,7 @@ public sealed class LoadGame : Base
     private static readonly IStartUpStep[] Steps =
     [
         new UnpackBundlesStep(), new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new AddManagersStep(),
-        new LogInStep(), new ResetProfileStep(), new DownloadContentStep(), new EnterGameStep(),
+        new ChooseGroupStep(), new LogInStep(), new ResetProfileStep(), new DownloadContentStep(), new EnterGameStep(),
     ];
 
     private static readonly IStartUpStep[] OfflineSteps =

@@ -96,6 +96,48 @@ public sealed class StartUpTests : ServedTest
         }
     }
 
+    /// <summary>The login is refused, since its answer would name the server's own group.</summary>
+    [Theory]
+    [InlineData("player", "A", "B")]
+    [InlineData("developer", "B")]
+    [InlineData("silent developer", "A", "B")]
+    public void ANewDeviceIsPutIntoAGroupOfTables(string who, params string[] groups)
+    {
+        using GameRun run = new GameRun(() => FindServer() with { RequestSalt = "another salt" }).WithoutVillage();
+        run.Engine.Part<AppConfig>().HasTools = who != "player";
+        if (who != "player")
+        {
+            run.RunUntil(() => run.Find<SelectABGroupPanel>() is { IsRunning: true });
+            run.Game.Run(who == "developer" ? 1 : 29);
+            SceneObject b = run.Find<SelectABGroupPanel>()!.noButton!.SceneObject;
+            Assert.True(run.IsFree(b));
+            if (who == "developer")
+            {
+                run.Game.Tap(b.ScreenMiddle());
+            }
+        }
+
+        run.RunUntil(() => run.Find<DisconnectedPanel>() is not null, frames: 300);
+        Assert.Null(run.Find<SelectABGroupPanel>());
+        Assert.Contains(run.Engine.Preferences.GetText("configTag"), groups);
+    }
+
+    [Fact]
+    public void ADeviceThatTheServerKnowsIsNotAskedForItsGroup()
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        run.RunIntoVillage();
+        run.Engine.Part<AppConfig>().HasTools = true;
+        run.Engine.Preferences.SetText("configTag", "");
+        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
+        run.Game.Frames(2);
+        run.RunUntil(() =>
+        {
+            Assert.Null(run.Find<SelectABGroupPanel>());
+            return run.Scenes.GetCurrentScene() == SceneType.VILLAGE;
+        });
+    }
+
     [Fact]
     public void FailuresOfTheGameAreReported()
     {

@@ -9,7 +9,7 @@ public sealed class DialogsWalk : PageWalk<DialogsWalk>
     public override IEnumerable<PageRow> Rows =>
     [
         Reached(APP_QUIT, game => QuitDialog.Open(game.Pages)),
-        PopUp(APP_SELECT_ABGROUP, _ => SelectABGroupPanel.Ask(_ => { })),
+        PopUp(APP_SELECT_ABGROUP, game => SelectABGroupPanel.Ask(game.Run.Facade.RequireManager<RemoteManager>(ManagerName.Remote).ConfigLoader)),
         PopUp(BASIC_CONFIRM, game => new ErrorHandlingUIViewParam("Leave the clan?", $"{game.Name} leaves {game.ClanName} and loses all that was asked for.")),
         PopUp(BASIC_ERROR_HANDLING, _ => new ErrorHandlingUIViewParam("No room", "The storage is full.")),
         PopUp(BASIC_DISCONNECTED, _ => new DisconnectedParam(131074, null)),

@@ -29,11 +29,8 @@ internal static class UICheat
         commands["ui.arenagacha"] = line => line.Open(PageEnum.ARENA_GACHA);
         commands["ui.unlockland"] = line => line.Open(PageEnum.TRIAL_LANDMARK_UNLOCK, line.Required());
         commands["ui.unlockbattle"] = line => line.Open(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK, line.Required());
-        commands["ui.abgroup"] = line => line.Open(PageEnum.APP_SELECT_ABGROUP, SelectABGroupPanel.Ask(group =>
-        {
-            line.Manager<RemoteManager>(ManagerName.Remote).ConfigLoader.SetConfigGroup(group);
-            Qeltra.PushCustomPlayerStartChoices(ConfigManagerLoader.GetConfigGroupID());
-        }));
+        commands["ui.abgroup"] = line => line.Open(PageEnum.APP_SELECT_ABGROUP, SelectABGroupPanel.Ask(
+            line.Manager<RemoteManager>(ManagerName.Remote).ConfigLoader));
         commands["ui.friends"] = line => line.Open(PageEnum.FRIEND_MAIN, animation: PageAnimationType.SHOW_FROM_BOTTOM);
         commands["clanshop"] = line => line.Open(PageEnum.CLAN_SHOP, animation: PageAnimationType.SHOW_FROM_RIGHT);
         commands["pedia.show"] = line =>
