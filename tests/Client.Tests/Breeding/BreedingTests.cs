@@ -92,11 +92,17 @@ public sealed class BreedingTests : ServedGame
         Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
         LetPass(5);
         Assert.False(Pages.IsAnyPageShowed());
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
-        ClosePopUps();
-        LetPass(1.5);
-        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+
+        // The birth has ended a quest, which is told before the mail.
+        foreach (PageEnum news in new[] { PageEnum.QUEST_OBJECTIVE, PageEnum.MAILBOX })
+        {
+            ClosePopUps();
+            Pages.PopUpPage(PageEnum.APP_SETTING);
+            LetPass(1);
+            ClosePopUps();
+            LetPass(1.5);
+            Assert.Equal([news], [.. Pages.GetNormalPopUpPages(), .. Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH)]);
+        }
 
         // What the bar offers then stays within reach: the next news wait.
         Ask("PediaCollection", PageEnum.MAILBOX);

@@ -62,6 +62,29 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
     }
 
+    /// <summary>A page would take the tap on the building, and its hint with it.</summary>
+    [Theory]
+    [InlineData("QuestCompletePopUp")]
+    [InlineData("SystemParty")]
+    public void NewsLeaveThePlayerAloneWhoIsLedToABuilding(string news)
+    {
+        Enter();
+        AwaitVillage();
+        Ask(news, PageEnum.MAILBOX);
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        ClosePopUps();
+        GoPlan.ScheduleGoToBuilding(BuildingType.BREEDING_ROOM, null);
+        LetPass(8);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        ClosePopUps();
+        LetPass(1.5);
+        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+    }
+
     [Fact]
     public void NewsWaitUntilTheLoadingPageShowsTheVillage()
     {

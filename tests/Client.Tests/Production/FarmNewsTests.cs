@@ -4,7 +4,7 @@ namespace ZOLT.Client.Tests.Production;
 public sealed class FarmNewsTests : ServedGame
 {
     [Fact]
-    public void OnlyFarmsThatTheShopOffersAreAnnounced()
+    public void EveryKindOfFarmIsAnnouncedOneAfterTheOther()
     {
         Begin(OnlyPages);
         CameraManager.IntroFinish = true;
@@ -13,9 +13,13 @@ public sealed class FarmNewsTests : ServedGame
         Cheat("shark.add 200002 1");
         Assert.Equal(["1001", "1006"], DataManager.FoodFactoryCollection!.GetAllFactories());
 
-        Run.RunUntil(() => Announced is not null, 3000);
-        Assert.Equal("1001", Announced!.arg);
-        ClosePopUps();
+        foreach (string farm in new[] { "1001", "1006" })
+        {
+            Run.RunUntil(() => Announced is not null, 3000);
+            Assert.Equal(farm, Announced!.arg);
+            ClosePopUps();
+        }
+
         Run.Game.Run(5);
         Assert.Null(Announced);
     }

@@ -75,6 +75,19 @@ public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
     }
 }
 
+/// <summary>No button has just led the player to a building, whose hint would vanish under a page.</summary>
+public sealed class GameplayBusConditionData_NotLed : GameplayBusConditionData
+{
+    public override bool Match(IGameplayInfo gameplayInfo) => !GoPlan.IsGoToBuildingActive;
+}
+
+/// <summary>The player is not planting decorations, which does not count as editing a building.</summary>
+public sealed class GameplayBusConditionData_NotPlanting : GameplayBusConditionData
+{
+    public override bool Match(IGameplayInfo gameplayInfo) =>
+        AppFacade.Instance.GetManager<PutBuilding>(ManagerName.PutBuilding)?.Decorating != true;
+}
+
 /// <summary>How many pages of a kind are open.</summary>
 public sealed class GameplayBusConditionData_UIPageCount : GameplayBusConditionData
 {
