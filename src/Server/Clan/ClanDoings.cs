@@ -24,6 +24,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
     }
 
     /// <summary>Lets a player in. A computer player leaves the old clan for it.</summary>
+    /// <remarks>Whoever was here lately is no newcomer: coming and going all the time would fill the chat with greetings.</remarks>
     public void Admit(string profileId)
     {
         StoredMember newcomer = StoredMember.Of(profileId);
@@ -37,7 +38,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
         clan.Invited.Remove(profileId);
         clan.Members.Add(newcomer);
         Say(newcomer, Talk.Hello, profileId);
-        Say(newcomer.Computer is null ? host : null, Talk.Welcome, profileId);
+        Say(newcomer.Computer is null && !clan.Gone.ContainsKey(profileId) ? host : null, Talk.Welcome, profileId);
     }
 
     /// <summary>Answers a wish to join. Yes counts only while there is a place.</summary>

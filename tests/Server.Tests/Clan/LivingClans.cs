@@ -52,6 +52,21 @@ public sealed class LivingClans
     }
 
     [Fact]
+    public async Task NobodyIsWelcomedAgainAndAgain()
+    {
+        await using RunningServer running = await RunningServer.StartAsync(
+            authored: ("clan-talk.yaml", "{ welcome: [Welcome], hello: [Hello], thanksForFood: [Thanks], thanksForShark: [Thanks], lent: [Here] }"));
+        ClanPlayer player = new(running, "player");
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal(ErrorCode.SUCCESS, player.Try(new JoinClan { clanId = "clan-1" }));
+            Assert.Equal(ErrorCode.SUCCESS, player.Try(new QuitClan()));
+        }
+
+        Assert.Single(running.Server.Database.Query("SELECT data FROM chat WHERE data LIKE '%Welcome%'", static row => row.GetString(0)));
+    }
+
+    [Fact]
     public async Task AClanWhoseTextBearsAnotherIdStaysItself()
     {
         await using RunningServer running = await RunningServer.StartAsync();

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
+using Vantor;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.Breeding;
@@ -16,6 +17,9 @@ public sealed class Lies
     private const string Fishery = "1001";
     private const string Rarity = "300023";
     private const string LiveEvent = "stories-every-day";
+
+    /// <summary>The one of the weekend on which a server's clock begins here.</summary>
+    private static readonly string Tournament = $"week-{Weeks.NumberOf(new ManualClock().GetUtcNow().ToUnixTimeSeconds())}";
 
     /// <summary>Each tells the gain, of which so much is due.</summary>
     private static readonly Dictionary<string, (long Due, Func<Intruder, Task<long>> Tell)> Cases = new()
@@ -36,6 +40,15 @@ public sealed class Lies
             await player.LoginAsync();
             MapEventInstance begun = player.Player.GetMapEvent().GetByLiveEventInstanceId(LiveEvent)!;
             return await CountPassing(player, new ExpireLiveStory { eventInstanceId = begun.InstanceId });
+        }
+        ),
+        ["the tournament's bosses are done with"] = (0, static async player =>
+        {
+            string story = Enumerable.Range(501, 8).Select(static id => $"{id}").First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player.Player));
+            Assert.Equal(0, Assert.Single(await player.SendAsync(new CreateLiveStory { tournamentId = Tournament, storyId = story })));
+            await player.LoginAsync();
+            string bosses = player.Player.GetMapEvent().GetWithCondition(static one => one.IsTournamentStory())!.InstanceId;
+            return await CountPassing(player, new ContinueStoryLine { eventInstanceId = bosses });
         }
         ),
         ["the sharks have new wishes"] = (1, static player => CountPassing(player, new RefreshReefRequest())),

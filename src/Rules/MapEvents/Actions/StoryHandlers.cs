@@ -52,10 +52,12 @@ public static class CreateLiveStoryHandler
 [ActorActionHandleClass(typeof(ContinueStoryLine))]
 public static class ContinueStoryLineActionHandler
 {
+    /// <remarks>Bosses come until their tournament is over. Whoever could send them away before would meet the first ones again, and be paid again.</remarks>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, ContinueStoryLine action)
     {
-        if (context.PlayerData.GetMapEvent().GetByInstanceId(action.eventInstanceId)?.CanContinueStory(context.ActionTime) != true)
+        MapEventInstance? running = context.PlayerData.GetMapEvent().GetByInstanceId(action.eventInstanceId);
+        if (running?.CanContinueStory(context.ActionTime) != true || running is MapEventInstanceBossFightEvent)
         {
             throw new ValidationException("can not continue story!");
         }
