@@ -17,7 +17,11 @@ public static class SharkPediaHelper
         || Hints.Get(NewHintType.SHARK_BREED_UNLOCK);
 
     /// <summary>The family is complete, and the player has not fetched its reward from its farm.</summary>
-    public static bool IsRewardWaiting(int familyID) => DataManager.FishFamilyDatas!.Get(familyID) is { rewardState: not FishFamilyData.eState.FINISHED } family
+    public static bool IsRewardWaiting(int familyID) =>
+        DataManager.FishFamilyDatas!.Get(familyID) is { rewardState: not FishFamilyData.eState.FINISHED } && IsWhole(familyID);
+
+    /// <summary>The player owns every species of the family.</summary>
+    public static bool IsWhole(int familyID) => DataManager.FishFamilyDatas!.Get(familyID) is { } family
         && SharkFamilyHelper.IsCompleteCollected(family, DataManager.PlayerData!, DataManager.GameConfigCollection);
 
     /// <summary>A tab is looked at. What waits to be taken keeps its mark.</summary>

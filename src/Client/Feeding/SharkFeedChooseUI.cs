@@ -48,7 +48,8 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     {
         base.OnCreated();
         FeedButton.AddButtonClickEvent(Feed);
-        filterButton.AddButtonClickEvent(() => facade.ShowHint("GENERAL_COMING_SOON"));
+        filterButton.Disabled = true;
+        filterButton.Refused += () => facade.ShowHint("GENERAL_COMING_SOON");
         sharkList.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += fish => FishActivityManager.SkipActivityWithAlert(fish.Id, () => FillList(Shark));
     }

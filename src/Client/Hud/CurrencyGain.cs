@@ -118,7 +118,7 @@ public sealed class CurrencyGain : View
     {
         Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Gap);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
-        List<Area> taken = Kept(survey, out UIBase? front);
+        List<Area> taken = survey.FindTaken(rect, Gap, widget => !IsGain(widget), out UIBase? front);
         List<Area> words = [];
         foreach (Gain gain in gains)
         {
@@ -144,33 +144,10 @@ public sealed class CurrencyGain : View
         }
     }
 
-    /// <summary>What the player must be able to see and press, in units of the words' rectangle.</summary>
-    private List<Area> Kept(CanvasSurvey survey, out UIBase? front)
-    {
-        List<CanvasMark> marks = survey.FindInFront(widget => !IsGain(widget), out front);
-        HashSet<UIBase?> pages = [.. marks.Select(static mark => FrontPageSurvey.PageOf(mark.Widget))];
-        float height = Engine.Platform.Window.Height;
-        return
-        [
-            .. from mark in marks
-               where mark.Text is not null || mark.Widget is PressWidget or VillageSigns
-               select Between(new(mark.Shown.Left, height - mark.Shown.Bottom), new(mark.Shown.Right, height - mark.Shown.Top)),
-            .. from picture in survey.Icons.Select(static icon => icon.Widget).Distinct()
-               where pages.Contains(FrontPageSurvey.PageOf(picture)) && !IsGain(picture) && picture.Placement.Size.Y < FrontPageSurvey.TallestThing
-               select Between(picture.Placement.ScreenPoint(Vector2.Zero), picture.Placement.ScreenPoint(Vector2.One)),
-        ];
+    /// <summary>The counters that come with a gain stand beside it.</summary>
+    private bool IsGain(Widget widget) => widget is not PressWidget && widget.SceneObject.GetScriptInParents<CurrencyGain>() == this;
 
-        // The counters that come with a gain stand beside it.
-        bool IsGain(Widget widget) => widget is not PressWidget && widget.SceneObject.GetScriptInParents<CurrencyGain>() == this;
-    }
-
-    private Area Between(Vector2 low, Vector2 high)
-    {
-        (Vector2 corner, Vector2 end) = (Local(low), Local(high));
-        return new Area(corner.X, corner.Y, end.X - corner.X, end.Y - corner.Y).Inset(-Gap);
-    }
-
-    private Vector2 Local(Vector2 pixel) => rect.Transform.PointToLocal(new Vector3(pixel, 0)).AsVector2();
+    private Vector2 Local(Vector2 pixel) => rect.LocalOf(pixel);
 
     private sealed class Gain(SceneObject words, Vector2 place, double start)
     {

@@ -1,4 +1,6 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -34,6 +36,10 @@ public sealed class BattleEventStartNotification(MapEventInstance mapEvent) : No
     "MapEvent",
     LumentaLocalization.TryGet("BROADCAST_MESSAGE_EVENT_START", ("EVENTNAME", LumentaLocalization.TryGet(mapEvent.StorySlotConfig.name_loc))))
 {
+    /// <summary>By the time its turn comes, the player may have been there.</summary>
+    public override bool CanShow() =>
+        DataManager.MapEvent!.GetByInstanceId(mapEvent.InstanceId) is { } present && !present.IsJoined() && present.CanJoin(TimeUtil.ServerTime);
+
     public override void Callback()
     {
         if (mapEvent.Point is { } point)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -24,4 +25,35 @@ public static class FrontPageSurvey
         page = front;
         return front is null ? marks : marks[marks.FindIndex(mark => PageOf(mark.Widget) == front)..];
     }
+
+    /// <summary>What the player must be able to see and press, in units of a rectangle.</summary>
+    /// <param name="survey">All that the canvases show.</param>
+    /// <param name="rect">The rectangle.</param>
+    /// <param name="gap">Stays free around each thing.</param>
+    /// <param name="counts">False for widgets that are no part of the view.</param>
+    /// <param name="front">See <see cref="FindInFront"/>.</param>
+    public static List<Area> FindTaken(this CanvasSurvey survey, Placement rect, float gap, Predicate<Widget> counts, out UIBase? front)
+    {
+        List<CanvasMark> marks = survey.FindInFront(counts, out front);
+        HashSet<UIBase?> pages = [.. marks.Select(static mark => PageOf(mark.Widget))];
+        float height = rect.Engine.Platform.Window.Height;
+        return
+        [
+            .. from mark in marks
+               where mark.Text is not null || mark.Widget is PressWidget or VillageSigns
+               select Between(new(mark.Shown.Left, height - mark.Shown.Bottom), new(mark.Shown.Right, height - mark.Shown.Top)),
+            .. from picture in survey.Icons.Select(static icon => icon.Widget).Distinct()
+               where pages.Contains(PageOf(picture)) && counts(picture) && picture.Placement.Size.Y < TallestThing
+               select Between(picture.Placement.ScreenPoint(Vector2.Zero), picture.Placement.ScreenPoint(Vector2.One)),
+        ];
+
+        Area Between(Vector2 low, Vector2 high)
+        {
+            (Vector2 corner, Vector2 end) = (rect.LocalOf(low), rect.LocalOf(high));
+            return new Area(corner.X, corner.Y, end.X - corner.X, end.Y - corner.Y).Inset(-gap);
+        }
+    }
+
+    /// <summary>A point of the screen, in units of a rectangle.</summary>
+    public static Vector2 LocalOf(this Placement rect, Vector2 pixel) => rect.Transform.PointToLocal(new Vector3(pixel, 0)).AsVector2();
 }

@@ -7,8 +7,8 @@ namespace ZOLT.GameAction;
 public static class FoodExchangeHelper
 {
     /// <summary>Rounded up, so that nothing given is nothing got.</summary>
-    public static long CalculateExchangedAmount(FoodExchangeSettingConfig foodExchangeSettingConfig, int exchangeAmount) =>
-        (long)Math.Ceiling((long)exchangeAmount * foodExchangeSettingConfig.ExchangeRate / 100.0);
+    public static long CalculateExchangedAmount(FoodExchangeSettingConfig foodExchangeSettingConfig, long exchangeAmount) =>
+        (long)Math.Ceiling((decimal)exchangeAmount * foodExchangeSettingConfig.ExchangeRate / 100);
 }
 
 [ActorActionHandleClass(typeof(FoodExchange))]

@@ -72,7 +72,7 @@ public sealed class FoodExchange : ReplayAction
 
     /// <summary>How much is given away.</summary>
     [ActionParameter("exchange_amount")]
-    public int exchangeAmount;
+    public long exchangeAmount;
 }
 
 /// <summary>Buys missing things with diamonds.</summary>

@@ -181,7 +181,7 @@ public sealed class StartUpTests : ServedTest
     {
         using GameRun run = new GameRun(FindServer).WithoutVillage();
         run.RunIntoVillage();
-        List<NormalBreed> species = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true);
+        List<NormalBreed> species = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => !breed.IsHidenType);
         run.RunUntil(() => DataManager.BreedHoldingRateData!.Exist(species[0].BreedId));
         float[] shares = [
             .. species.OrderBy(static b => b.Star).ThenBy(static b => b.StarQuality).Select(static b => DataManager.BreedHoldingRateData!.Get(b.BreedId))];

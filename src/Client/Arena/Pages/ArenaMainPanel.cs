@@ -82,6 +82,12 @@ public sealed class ArenaMainPanel : UIPanel
             yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.ARENA_GACHA) is null);
         }
 
+        if (adventure.Active && !HasNewTier)
+        {
+            facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+            yield break;
+        }
+
         CheckTierUp();
     }
 

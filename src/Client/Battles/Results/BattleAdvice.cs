@@ -17,7 +17,7 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
     public static BattleAdvice Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, Base call)
     {
         BattleAdvice advice = own.Sum(StarsOf) < foes.Sum(StarsOf) ? BreedRarer(call, Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars))
-            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater)
+            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater, result)
             : own.TrueForAll(HasAllSkills) ? BreedRarer(call, MostStars)
             : Train(call);
         return WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") } : advice;
@@ -27,9 +27,11 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         "egg", LumentaLocalization.TryGet("BATTLE_ADVICE_BREED", ("STARS", stars)), "BUTTON_GO_BREED",
         new GoToBreedingHouseBehaviour(call, [SceneType.VILLAGE]), stars);
 
-    private static BattleAdvice Feed(Base call, FishData shark) => new(
+    /// <remarks>Whoever has lost a trial closes the shark's page over the trials, where the next try begins.</remarks>
+    private static BattleAdvice Feed(Base call, FishData shark, BattleEndCommand result) => new(
         "food", LumentaLocalization.TryGet("BATTLE_ADVICE_FEED", ("SHARK", SharkNames.Of(shark))), "FEEDING_BUTTON",
-        new OpenSharkInfoUIBehaviour(call, [SceneType.VILLAGE], shark.BreedId));
+        new OpenSharkInfoUIBehaviour(
+            call, [result.ResultType == BattleEndCommand.eResultType.TRIAL ? SceneType.Trial : SceneType.VILLAGE], shark.BreedId));
 
     private static BattleAdvice Train(Base call) => new(
         "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",

@@ -32,7 +32,7 @@ public sealed class SharkListHeaderView : SharkListCellView
         amountBackgroundImage.SceneObject.Active = header.Amount.Length > 0;
         foldButton.SceneObject.Active = List?.CanFold == true;
         amountBackgroundImage.Placement.Right = foldButton.SceneObject.Active ? RoomForButton : 12;
-        foldButton.Icon = List?.IsFolded(header) == true ? "sign-down" : "sign-up";
+        foldButton.Icon = List?.IsFolded(header) == true ? "sign-plus" : "sign-minus";
         Colour(header.Ground);
     }
 

@@ -62,7 +62,7 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         sharkCounterView.Init(areaId);
         ShowBonus(breeds.Sum(static breed => DataManager.Fishes.GetAllWithBreedId(breed).Count), owned);
         familyBoostSelector.Active = owned == breeds.Count;
-        familyBoostFactorText.SetRawText($"{AreaConfig.family_boost_percent}%");
+        familyBoostFactorText.SetRawText($"+{AreaConfig.family_boost_percent}%");
         familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
         ShowStock();
     }

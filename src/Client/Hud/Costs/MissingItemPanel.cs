@@ -6,6 +6,9 @@ namespace ZOLT;
 /// <summary>Shows what the player lacks for something, and gets the rest for diamonds.</summary>
 public sealed class MissingItemPanel : PopupUIPanel
 {
+    /// <summary>Diamonds from which on the page says that it is dear: some days of play bring no more.</summary>
+    private const int DearPrice = 50;
+
     private MissingUIViewParam param = new();
     private bool isConverted;
 
@@ -31,7 +34,8 @@ public sealed class MissingItemPanel : PopupUIPanel
             costButtonController.viewObjectAds?.Refresh();
         }
 
-        costButtonController.SetData(new Shortfall(param.MissItems).Price);
+        Item price = new Shortfall(param.MissItems).Price;
+        costButtonController.SetData(price);
         listObj.Fill(param.MissItems.Select(static item =>
         {
             long held = ItemService.Holding(item.ItemId);
@@ -56,6 +60,10 @@ public sealed class MissingItemPanel : PopupUIPanel
         else if (param.Content.Length > 0 && param.Content != param.Title)
         {
             content.SetRawText(param.Content);
+        }
+        else if (price.Amount >= DearPrice)
+        {
+            content.SetRawText(LumentaLocalization.TryGet("MISSING_DEAR", ("PRICE", ItemIcons.Price(price))));
         }
     }
 

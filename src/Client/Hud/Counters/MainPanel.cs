@@ -1,16 +1,22 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT.UI.ResourceCollection;
 
 /// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
 /// <remarks>
-/// It holds only the counters of what was gained, along the upper edge of the screen, which all pages leave free. One that shows keeps its
-/// place when others join it, since things are on their way there. Sits beside a <see cref="CanvasGroup"/>.
+/// It holds only the counters of what was gained, in the upper part of the screen and beside whatever the page has there. One that shows keeps
+/// its place when others join it, since things are on their way there. Sits beside a <see cref="CanvasGroup"/>.
 /// </remarks>
 public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
     private const float ColumnWidth = 348;
+    private const float Gap = 12;
+
+    /// <summary>Where it would stand on an empty screen, and how far it may make way for a page.</summary>
+    private const float HighestTop = 45;
+    private const float LongestPush = 700;
 
     private readonly List<HudView> shown = [];
 
@@ -100,8 +106,8 @@ public sealed class MainPanel : CounterGroup
         Placement strip = SceneObject.GetScript<Placement>()!;
         if (shown.Count == 0)
         {
-            strip.CentreX = 0;
             shown.AddRange(added);
+            FindRoom(strip);
         }
         else
         {
@@ -121,6 +127,21 @@ public sealed class MainPanel : CounterGroup
         }
 
         strip.Width = shown.Count * ColumnWidth;
+    }
+
+    private void FindRoom(Placement strip)
+    {
+        (strip.CentreX, strip.Top) = (0, HighestTop);
+        Placement screen = SceneObject.Parent!.GetScript<Placement>()!;
+        float scale = Transform.LocalScale.X, width = shown.Count * ColumnWidth * scale, height = strip.Size.Y * scale;
+        Area whole = Area.Around(Vector2.Zero, screen.Size.X, screen.Size.Y).Inset(HighestTop);
+        Area wanted = new(-width / 2, (screen.Size.Y / 2) - HighestTop - height, width, height);
+        List<Area> taken = Engine.Part<CanvasSystem>().Survey().FindTaken(
+            screen, Gap, widget => widget.SceneObject.GetScriptInParents<CurrencyGain>() is null, out _);
+        if (SignRoom.Find(wanted, whole, taken, LongestPush) is { } push)
+        {
+            (strip.CentreX, strip.Top) = (push.X, HighestTop - push.Y);
+        }
     }
 
     private void PlayOutAnim() => state = state == State.Showing ? State.FadingOut : state;

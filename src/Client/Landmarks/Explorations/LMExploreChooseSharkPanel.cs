@@ -52,7 +52,30 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
     }
 
     private void OnConfirm() => PageManager?.PopUpPage(
-        PageEnum.LMEXPLORE_START_CONFIRM, PageAnimationType.SHOW_WITHOUT_ANIM, new ErrorHandlingUIViewParam(null, null, OnDoubleConfirm), single: true);
+        PageEnum.LMEXPLORE_START_CONFIRM,
+        PageAnimationType.SHOW_WITHOUT_ANIM,
+        new ErrorHandlingUIViewParam(null, string.Join("\n\n", [LumentaLocalization.TryGet("EXPLORATION_CONFIRM_TEXT"), .. Losses(Chosen)]), OnDoubleConfirm),
+        single: true);
+
+    /// <summary>What the player would miss: species of which none stays, and families that are whole no longer.</summary>
+    private static IEnumerable<string> Losses(List<FishData> explorers)
+    {
+        List<Breed> last =
+        [
+            .. explorers.Select(static shark => shark.Breed).DistinctBy(static breed => breed.Id)
+                .Where(breed => DataManager.Fishes!.GetAllWithBreedId(breed.Id).TrueForAll(explorers.Contains)),
+        ];
+        if (last.Count > 0)
+        {
+            yield return LumentaLocalization.TryGet(
+                "EXPLORATION_LAST_BREED", ("BREEDS", string.Join(", ", last.Select(static breed => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed))))));
+        }
+
+        foreach (int family in last.Select(static breed => breed.FamilyID).Distinct().Where(SharkPediaHelper.IsWhole))
+        {
+            yield return LumentaLocalization.TryGet("EXPLORATION_FAMILY_BREAKS", ("FAMILY", LumentaLocalization.TryGet(LocalizeKeyEncoder.FamilyName(family))));
+        }
+    }
 
     private void OnDoubleConfirm(ErrorHandlingUIView.Choose choose)
     {

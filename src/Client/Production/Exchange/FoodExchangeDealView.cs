@@ -13,9 +13,9 @@ public sealed class FoodExchangeDealView : Script
 
     public Label m_ExchangedAmount { get; set; } = null!;
 
-    public void Show(int amount, string sourceId, string targetId)
+    public void Show(long amount, string sourceId, string targetId)
     {
         (m_SourceFoodIcon.Icon, m_TargetFoodIcon.Icon) = (ItemIcons.Of(sourceId), ItemIcons.Of(targetId));
-        (m_ExchangeAmount.Text, m_ExchangedAmount.Text) = (Amounts.Write(amount), Amounts.Write(FoodExchangePanel.Exchanged(amount)));
+        (m_ExchangeAmount.Text, m_ExchangedAmount.Text) = (FoodExchangePanel.Write(amount), FoodExchangePanel.Write(FoodExchangePanel.Exchanged(amount)));
     }
 }

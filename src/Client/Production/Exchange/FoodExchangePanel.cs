@@ -17,7 +17,10 @@ public sealed class FoodExchangePanel : UIPanel
     private readonly string?[] foods = new string?[2];
 
     /// <summary>Hundreds: above 0 the first row gains, below 0 the second.</summary>
-    private int exchangeTimes;
+    private long exchangeTimes;
+
+    /// <summary>What the leaps are multiplied by, so that they also count where stocks go into the billions.</summary>
+    private long leapScale = 1;
 
     public FoodExchangeScrollController[] m_FoodScroller { get; set; } = [];
 
@@ -48,15 +51,18 @@ public sealed class FoodExchangePanel : UIPanel
     public static bool IsEaten(string food) => DataManager.FoodFactoryCollection!.GetAllFood().Contains(food);
 
     /// <summary>What the player gets for an amount.</summary>
-    public static long Exchanged(int amount) =>
+    public static long Exchanged(long amount) =>
         FoodExchangeHelper.CalculateExchangedAmount(DataManager.ConfigFoodExchange, amount);
 
     public override void Back() => ConfirmUnfinishedExchange(exit: true);
 
-    /// <summary>What the steps take, the last of them no more than is left.</summary>
-    public int GetExchangeAmount() => exchangeTimes == 0 ? 0 : (int)Math.Min(Math.Abs(exchangeTimes) * (long)DeltaAmount, SourceStock());
+    /// <summary>An amount of food: all digits while there is room for them.</summary>
+    public static string Write(long amount) => Amounts.ShortFrom(Amounts.LongestNumber, amount) ?? Amounts.Write(amount);
 
-    public void DoExchange(int amount, string sourceId, string targetId)
+    /// <summary>What the steps take, the last of them no more than is left.</summary>
+    public long GetExchangeAmount() => exchangeTimes == 0 ? 0 : Math.Min(Math.Abs(exchangeTimes) * DeltaAmount, SourceStock());
+
+    public void DoExchange(long amount, string sourceId, string targetId)
     {
         if (GameActionManager.TryRunAction(new FoodExchange { sourceID = sourceId, targetID = targetId, exchangeAmount = amount }))
         {
@@ -80,17 +86,24 @@ public sealed class FoodExchangePanel : UIPanel
             LumentaLocalization.TryGet("FOOD_EXCHANGE_RATE", ("NUM1", Amounts.Write(DeltaAmount)), ("NUM2", Amounts.Write(Exchanged(DeltaAmount)))));
         m_ExchangeButton.AddButtonClickEvent(OnExchange);
         m_ExchangeButton.Refused += OnExchange;
+        long fullest = allFood.Max(DataManager.Storage!.GetItemAmount);
+        while (LeapAmounts.Max() * leapScale * DeltaAmount <= fullest)
+        {
+            leapScale *= 10;
+        }
+
         foreach ((Button leap, int amount) in Leaps.Zip(LeapAmounts))
         {
-            leap.SetRawText(amount > 0 ? "+" + Amounts.Write(amount) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
-            leap.AddButtonClickEvent(() => OnClick((amount > 0 ? amount : int.MaxValue) / DeltaAmount * (exchangeTimes > 0 ? 1 : -1)));
+            leap.SetRawText(amount > 0 ? "+" + Write(amount * leapScale) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
+            leap.AddButtonClickEvent(() => OnClick(
+                (amount > 0 ? amount * leapScale : SourceStock() + DeltaAmount - 1) / DeltaAmount * (exchangeTimes > 0 ? 1 : -1)));
         }
     }
 
     /// <summary>The row that gives and the row that gets.</summary>
     private (int Source, int Target) GetExchangeOrder() => exchangeTimes > 0 ? (1, 0) : (0, 1);
 
-    private long SourceStock() => Math.Min(DataManager.Storage!.GetItemAmount(foods[GetExchangeOrder().Source]!), int.MaxValue);
+    private long SourceStock() => foods[GetExchangeOrder().Source] is { } food ? DataManager.Storage!.GetItemAmount(food) : 0;
 
     private void OnFoodSelect(int row, int index)
     {
@@ -109,7 +122,7 @@ public sealed class FoodExchangePanel : UIPanel
         (m_ExchangeInfoGroup.SceneObject.Active, m_ExchangeButton.Disabled) = (isValid, exchangeTimes == 0);
         Obstacle.SetRawText(isValid ? "" : LumentaLocalization.TryGet(IsFoodLocked ? "FOOD_EXCHANGE_SWIPE" : Refusal!));
         (int source, int target) = GetExchangeOrder();
-        int amount = GetExchangeAmount();
+        long amount = GetExchangeAmount();
         m_FoodScroller[source].UpdateExchangeAmount(isValid, -amount);
         m_FoodScroller[target].UpdateExchangeAmount(isValid, Exchanged(amount));
         if (isValid)
@@ -118,7 +131,7 @@ public sealed class FoodExchangePanel : UIPanel
         }
     }
 
-    private void OnClick(int delta)
+    private void OnClick(long delta)
     {
         AudioManager.Play(SwitchSound);
         if (Refusal is { } refusal)
@@ -128,10 +141,10 @@ public sealed class FoodExchangePanel : UIPanel
         }
 
         // The count leaps over 0: a tap on the other row turns a single step round.
-        int before = exchangeTimes;
+        long before = exchangeTimes;
         exchangeTimes = before + delta == 0 ? delta : before + delta;
         long most = (SourceStock() + DeltaAmount - 1) / DeltaAmount;
-        exchangeTimes = (int)Math.Clamp(exchangeTimes, -most, most);
+        exchangeTimes = Math.Clamp(exchangeTimes, -most, most);
         Refresh();
         if (exchangeTimes == before)
         {

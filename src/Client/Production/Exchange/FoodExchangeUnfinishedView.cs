@@ -8,7 +8,7 @@ public sealed class FoodExchangeUnfinishedView : PopupUIPanel
     private UnfinishedData data = null!;
 
     /// <summary>An exchange that the player has set up and not made, and what the player wanted to do instead.</summary>
-    public sealed record UnfinishedData(int exchangeAmount, string sourceFoodID, string targetFoodID, FoodExchangePanel exchangePanel, Action? onPanelExit);
+    public sealed record UnfinishedData(long exchangeAmount, string sourceFoodID, string targetFoodID, FoodExchangePanel exchangePanel, Action? onPanelExit);
 
     public FoodExchangeDealView Deal { get; set; } = null!;
 

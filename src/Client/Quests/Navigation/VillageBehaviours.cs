@@ -65,7 +65,7 @@ public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, 
         }
         else
         {
-            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.TabOf(Row));
+            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: Row);
         }
     }
 }

@@ -21,8 +21,18 @@ public sealed class SellSharkButton : Base
             return;
         }
 
-        PageManager?.PopUpPage(PageEnum.BASIC_CHOOSE_SHARK, single: true, arg: new ChooseSharkPanelParam(
-            [.. DataManager.Fishes!.GetAll().OrderBy(static fish => fish.Level)], callback: Offer));
+        List<FishData> free =
+        [
+            .. DataManager.Fishes!.GetAll().Where(static fish => !SellSharkHelper.IsSharkInHunting(fish.Id, DataManager.PlayerData!))
+                .OrderBy(static fish => fish.Level),
+        ];
+        if (free.Count == 0)
+        {
+            facade.ShowHint("SELL_ALL_ON_FARMS");
+            return;
+        }
+
+        PageManager?.PopUpPage(PageEnum.BASIC_CHOOSE_SHARK, single: true, arg: new ChooseSharkPanelParam(free, callback: Offer));
     }
 
     private void Offer(FishData shark)

@@ -15,6 +15,7 @@ public sealed class BuildingItemView : Cell
     private BuildingShopItemData data = null!;
     private BuildingData building = null!;
     private Item? costItem;
+    private bool isWanted;
 
     public IconView icon { get; set; } = null!;
 
@@ -58,8 +59,11 @@ public sealed class BuildingItemView : Cell
     /// <summary>Decorations are painted wherever there is sand.</summary>
     private bool HasRoom => data.state == eState.DECORATION || FreePlots.HasRoom(AppFacade.Instance, building);
 
-    public void SetData(BuildingShopItemData item)
+    /// <param name="item">The building.</param>
+    /// <param name="wanted">The player has come for it.</param>
+    public void SetData(BuildingShopItemData item, bool wanted = false)
     {
+        isWanted = wanted;
         data = item;
         building = DataManager.Buildings!.NewBuildingIllusion(item.BuildingId, 1);
         costItem = BuyBuildingHelper.GetCosts(DataManager.GameConfigCollection, item.BuildingId).FirstOrDefault();
@@ -93,7 +97,8 @@ public sealed class BuildingItemView : Cell
         nameText.Color = isSpecial ? SpecialName : HouseColors.Text;
         amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
         amountTextBG.SceneObject.Active = data.state != eState.DECORATION;
-        button.Skin = !canHaveMore || !hasRoom ? Skin.Dune : isSpecial ? Skin.Violet : Skin.Kelp;
+        button.SceneObject.Active = canHaveMore || owned == 0 || NextLevel > 0;
+        button.Skin = !canHaveMore || !hasRoom ? Skin.Dune : isWanted ? Skin.Coral : isSpecial ? Skin.Violet : Skin.Kelp;
         button.Text = costItem switch
         {
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),

@@ -32,6 +32,10 @@ public sealed class BuildingListView : Base
 
     public eState State { get; private set; }
 
+    /// <summary>The building for which the player has come; null when he just looks around.</summary>
+    [NotAuthored]
+    public BuildingConfigItem? Wanted { get; set; }
+
     /// <summary>Those of the present tab.</summary>
     public IReadOnlyList<BuildingShopData> Rows => data;
 
@@ -78,6 +82,10 @@ public sealed class BuildingListView : Base
         }
 
         List.Show(data, row => row is FoodFactoryHeaderData ? _foodFactoryHeaderHeight : _buildingItemHeight, CellOf);
+        if (data.FindIndex(row => row is BuildingShopItemData item && item.BuildingId == Wanted?.id) is >= 0 and var place)
+        {
+            List.JumpTo(place, 0.5f, 0.5f);
+        }
     }
 
     /// <summary>The card of a building; null when the shop doesn't show it to the player.</summary>
@@ -93,7 +101,7 @@ public sealed class BuildingListView : Base
 
     private Cell CellOf(BuildingShopData row) => row switch
     {
-        BuildingShopItemData item => List.Take<BuildingItemView>(Card, cell => cell.SetData(item)),
+        BuildingShopItemData item => List.Take<BuildingItemView>(Card, cell => cell.SetData(item, wanted: item.BuildingId == Wanted?.id)),
         FoodFactoryHeaderData header => List.Take<BuildingShopFoodFactoryCapacityView>(Header, cell => cell.SetData(header)),
         _ => List.Take<Cell>(Note, static _ => { }),
     };

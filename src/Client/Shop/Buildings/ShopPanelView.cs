@@ -36,9 +36,11 @@ public sealed class ShopPanelView : UIPanel
             news.UnionWith(States.Where(state => state == eState.BUILDING ? isNew.val0 : state == eState.FOOD_FACTORY && isNew.val1));
         }
 
+        // Whoever was sent here for a building finds it at once.
+        list.Wanted = argObj as BuildingConfigItem;
         Switch(argObj switch
         {
-            eState state => state,
+            BuildingConfigItem wanted => TabOf(wanted),
             SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
             _ when DataManager.IsOpen(eFeature.FoodFactory) => eState.FOOD_FACTORY,
             _ => eState.BUILDING,

@@ -11,6 +11,7 @@ public sealed class LessonRoom
     // What it costs to cover one of these.
     private const float CardsWorth = 1;
     private const float WordsWorth = 4;
+    private const float TitlesWorth = 20;
     private const float SharksWorth = 40;
     private const float PicturesWorth = 80;
     private const float SubjectsWorth = 200;
@@ -29,14 +30,18 @@ public sealed class LessonRoom
         this.lesson = lesson;
         float height = lesson.Engine.Platform.Window.Height;
         UIBase? own = lesson.SceneObject.GetScriptInParents<UIBase>();
-        List<CanvasMark> marks = lesson.Engine.Part<CanvasSystem>().Survey()
+        CanvasSurvey survey = lesson.Engine.Part<CanvasSystem>().Survey();
+        List<CanvasMark> marks = survey
             .FindInFront(widget => widget is not VillageSigns && FrontPageSurvey.PageOf(widget) != own, out UIBase? open);
         things =
         [
             .. from mark in marks
                let area = OnPage(new(mark.Shown.Left, height - mark.Shown.Top), new(mark.Shown.Right, height - mark.Shown.Bottom))
                where area.Height < FrontPageSurvey.TallestThing
-               select (area, mark.Text is not null || mark.Widget is PressWidget ? WordsWorth : CardsWorth),
+               select (area, mark.Widget is PageHeader ? TitlesWorth : mark.Text is not null || mark.Widget is PressWidget ? WordsWorth : CardsWorth),
+            .. from icon in survey.Icons.Select(static icon => icon.Widget).Distinct()
+               where open is not null && FrontPageSurvey.PageOf(icon) == open && icon.Placement.Size.Y < FrontPageSurvey.TallestThing
+               select (OnPage(icon.Placement.ScreenPoint(Vector2.Zero), icon.Placement.ScreenPoint(Vector2.One)), CardsWorth),
         ];
         pictures = [.. open?.SceneObject.GetScriptsInTree<Renderer>()
             .Select(model => (OnPage(Flat(model.WorldBounds.Min), Flat(model.WorldBounds.Max)), SharksWorth)) ?? []];

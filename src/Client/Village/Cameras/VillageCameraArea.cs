@@ -22,6 +22,9 @@ public sealed class VillageCameraArea : Script
     /// <summary>The first picture shows the next terrace so far below its middle, just over the menu's foot.</summary>
     private const float NextBelowMiddle = 6.6f * ReefPlan.CellSize;
 
+    /// <summary>Where open terraces are still empty, the first picture shows the lowest building so far below its middle.</summary>
+    private const float BuildingBelowMiddle = 2.5f * ReefPlan.CellSize;
+
     private const float Thickness = 1;
 
     /// <summary>The wall's front at height 0; it comes nearer with each cell downwards.</summary>
@@ -33,8 +36,12 @@ public sealed class VillageCameraArea : Script
     /// <summary>Knows which terraces are open.</summary>
     public VillageReef? Reef { get; set; }
 
-    /// <summary>What the camera looks at first: the terraces opened last, and the next one.</summary>
-    public Vector3 StartPoint => PointAt(MathF.Min(HighestStart, NextFloor + NextBelowMiddle));
+    /// <summary>The lowest row on which a building stands.</summary>
+    public int LowestBuilding { get; set; }
+
+    /// <summary>What the camera looks at first: the terraces opened last, and the next one. Buildings come before empty sand.</summary>
+    public Vector3 StartPoint => PointAt(MathF.Min(
+        HighestStart, MathF.Max(NextFloor + NextBelowMiddle, (LowestBuilding * ReefPlan.CellSize) + BuildingBelowMiddle)));
 
     private int OpenAreas => Reef.Alive() ? Reef.OpenAreas : 1;
 

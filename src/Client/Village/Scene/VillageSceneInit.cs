@@ -121,7 +121,13 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
             reef.OpenAreas = open;
             reef.SetBuildings(BuiltView.SpotsOf(DataManager.Buildings?.GetAll() ?? []));
         });
-        VillageCameraArea area = new SceneObject("Camera area", SceneObject.Parent).AddScript<VillageCameraArea>(a => a.Reef = Reef);
+        VillageCameraArea area = new SceneObject("Camera area", SceneObject.Parent).AddScript<VillageCameraArea>(a =>
+        {
+            a.Reef = Reef;
+            a.LowestBuilding = (DataManager.Buildings?.GetAll() ?? [])
+                .Where(static building => !building.IsLocked() && building.Type != (int)BuildingType.DECORATION)
+                .Select(static building => building.Position.y).DefaultIfEmpty().Min();
+        });
         MainCamera.FieldOfView = VillageView.FieldOfView;
         MainCamera.Transform.Rotation = Angles.ToRotation(VillageView.Tilt, 0, 0);
         MainCamera.Transform.Position = area.StartPoint - (MainCamera.Transform.Forward * VillageView.Distance);

@@ -19,6 +19,7 @@ public enum TextStyle
 public sealed class Label : Widget, ISizedContent, ITextWidget
 {
     private const float LineHeight = 1.3f;
+    private const float ShrinkStep = .05f;
 
     private string text = "";
     private float size = 36;
@@ -179,7 +180,15 @@ public sealed class Label : Widget, ISizedContent, ITextWidget
         TextLook look = Look;
         if (wraps || width <= 0)
         {
-            return block = new TextBlock(text, look, limits);
+            block = new TextBlock(text, look, limits);
+
+            // A word that is longer than a line gets smaller letters rather than a break.
+            for (float share = 1 - ShrinkStep; block.BreaksWord && share >= smallest; share -= ShrinkStep)
+            {
+                block = new TextBlock(text, look with { Size = size * share }, limits);
+            }
+
+            return block;
         }
 
         float own = new TextBlock(text, look).Width;
