@@ -24,7 +24,7 @@ public sealed class FoodCard : UIListItemView<Item>
     {
         foodId = item.ItemId;
         foodCardIcon.Icon = ItemIcons.Of(item);
-        foodCardAmount?.SetRawText(ItemService.AmountString(item));
+        foodCardAmount?.SetRawText(Amounts.Fitting(item.Amount));
         SetState(selected);
     }
 

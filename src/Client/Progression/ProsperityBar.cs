@@ -18,7 +18,7 @@ public sealed class ProsperityBar : Base
     public void SetProsperity(int prosperity, float height, float duration)
     {
         growing?.Stop();
-        ExpValue.SetRawText(Amounts.ShortFrom(Amounts.LongestNumber, prosperity) ?? Amounts.Write(prosperity));
+        ExpValue.SetRawText(Amounts.Fitting(prosperity));
         if (duration > 0)
         {
             growing = StartRoutine(Grow(ExpBarContent.Height ?? 0, height, duration));

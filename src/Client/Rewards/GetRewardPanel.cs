@@ -24,7 +24,7 @@ public sealed class GetRewardPanel : PopupUIPanel
         Light.Color = ChestAssetData.Of(param.chestVisual)?.Light ?? Light.Color;
 
         DoubleRewardView.Active = param.isDouble;
-        Rewards.Play(ItemPackService.UnpackItems(param.rewardItems).ConvertAll(Gifts.Of));
+        Rewards.Play(Gifts.Of(param.rewardItems));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -23,6 +23,9 @@ public static class Amounts
         _ => In(amount / 1e12f, "{0:f3}T"),
     };
 
+    /// <summary>All digits as long as most places have room for them, then the short form.</summary>
+    public static string Fitting(long amount) => ShortFrom(LongestNumber, amount) ?? Write(amount);
+
     /// <summary>The short form for a counter with little room; null for an amount that it can write out.</summary>
     public static string? ShortFrom(long longest, double amount) => amount < longest ? null : Short((long)amount);
 

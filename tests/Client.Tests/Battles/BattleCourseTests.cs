@@ -108,7 +108,7 @@ public sealed class BattleCourseTests
         BreedRepository breeds = BattleGround.Sources.Configs.GetBreedRepository();
         Breed leader = breeds.GetBreedsWithConditon<Breed>(breed => BattleGround.HasSkill(breed, "PASSIVE_ATKUP_LV"))[0];
         FishData first = new("a", "", leader, leader.MaxLevel, leader.GetMaxSkillLevel(), isNew: false, 0);
-        FishData second = new("b", "", leader, 1, leader.GetMaxSkillLevel(), isNew: false, 0); // too young for skills
+        FishData second = new("b", "", leader, 1, skillLevel: null, isNew: false, 0); // too young for skills
         int led = BattlePowerHelper.TeamPower([null, first, second], BattleGround.Sources);
         int followed = BattlePowerHelper.TeamPower([second, first], BattleGround.Sources);
         Assert.True(led > followed, $"{led} should be more than {followed}");

@@ -17,6 +17,6 @@ public sealed class TrialFarmlandOrderView : Base
     }
 
     private void RefreshOrder() => foodAmount.SetRawText(DataManager.TrialFarm?.GetCurrentFarmProducts(sectionID, TimeManager.ServerTime) is [var made, ..]
-        ? LumentaLocalization.TryGet("FARM_CATCH", ("NUM", Amounts.ShortFrom(Amounts.LongestNumber, made.Amount) ?? Amounts.Write(made.Amount)))
+        ? LumentaLocalization.TryGet("FARM_CATCH", ("NUM", Amounts.Fitting(made.Amount)))
         : "");
 }

@@ -16,6 +16,6 @@ public sealed class FoodExchangeDealView : Script
     public void Show(long amount, string sourceId, string targetId)
     {
         (m_SourceFoodIcon.Icon, m_TargetFoodIcon.Icon) = (ItemIcons.Of(sourceId), ItemIcons.Of(targetId));
-        (m_ExchangeAmount.Text, m_ExchangedAmount.Text) = (FoodExchangePanel.Write(amount), FoodExchangePanel.Write(FoodExchangePanel.Exchanged(amount)));
+        (m_ExchangeAmount.Text, m_ExchangedAmount.Text) = (Amounts.Fitting(amount), Amounts.Fitting(FoodExchangePanel.Exchanged(amount)));
     }
 }

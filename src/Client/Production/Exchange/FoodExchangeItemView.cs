@@ -79,7 +79,7 @@ public sealed class FoodExchangeItemView : Cell
         if (valid && amount - prevExchange is not 0 and var step)
         {
             m_Delta.Show(
-                (step > 0 ? "+" : "-") + FoodExchangePanel.Write(Math.Abs(step)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)),
+                (step > 0 ? "+" : "-") + Amounts.Fitting(Math.Abs(step)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)),
                 step > 0 ? RisingKind.Healing : RisingKind.Hit, 54);
         }
 
@@ -97,7 +97,7 @@ public sealed class FoodExchangeItemView : Cell
     private void ShowChange(long amount)
     {
         prevExchange = amount;
-        m_Amount.Text = FoodExchangePanel.Write(DataManager.Storage!.GetItemAmount(food) + amount);
+        m_Amount.Text = Amounts.Fitting(DataManager.Storage!.GetItemAmount(food) + amount);
         m_Amount.Color = amount < 0 ? HouseColors.Missing : amount > 0 ? HouseColors.Gain : HouseColors.Text;
     }
 }

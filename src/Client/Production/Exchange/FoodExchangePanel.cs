@@ -56,9 +56,6 @@ public sealed class FoodExchangePanel : UIPanel
 
     public override void Back() => ConfirmUnfinishedExchange(exit: true);
 
-    /// <summary>An amount of food: all digits while there is room for them.</summary>
-    public static string Write(long amount) => Amounts.ShortFrom(Amounts.LongestNumber, amount) ?? Amounts.Write(amount);
-
     /// <summary>What the steps take, the last of them no more than is left.</summary>
     public long GetExchangeAmount() => exchangeTimes == 0 ? 0 : Math.Min(Math.Abs(exchangeTimes) * DeltaAmount, SourceStock());
 
@@ -94,7 +91,7 @@ public sealed class FoodExchangePanel : UIPanel
 
         foreach ((Button leap, int amount) in Leaps.Zip(LeapAmounts))
         {
-            leap.SetRawText(amount > 0 ? "+" + Write(amount * leapScale) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
+            leap.SetRawText(amount > 0 ? "+" + Amounts.Fitting(amount * leapScale) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
             leap.AddButtonClickEvent(() => OnClick(
                 (amount > 0 ? amount * leapScale : SourceStock() + DeltaAmount - 1) / DeltaAmount * (exchangeTimes > 0 ? 1 : -1)));
         }

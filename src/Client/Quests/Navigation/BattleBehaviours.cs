@@ -45,6 +45,8 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
     /// <summary>Seconds until the player has seen where he is, and reads.</summary>
     private const float LookRound = 0.7f;
 
+    public override bool IsDirect => fightIn is null || Call.TrialManager.GetNextLevel()?.Section == fightIn;
+
     protected override void DoGo()
     {
         RemoveQuestPage();

@@ -14,6 +14,9 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
     /// <summary>The player could do something there now. The way's button is grey while not, and a tap says why.</summary>
     public bool IsPossible => DescribeObstacle() is null;
 
+    /// <summary>False while something else has to be done first, to which the way leads.</summary>
+    public virtual bool IsDirect => true;
+
     /// <summary>Says why there is nothing to do there now; null while there is.</summary>
     public virtual string? DescribeObstacle() => null;
 

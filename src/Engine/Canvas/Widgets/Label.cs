@@ -183,9 +183,9 @@ public sealed class Label : Widget, ISizedContent, ITextWidget
             block = new TextBlock(text, look, limits);
 
             // A word that is longer than a line gets smaller letters rather than a break.
-            for (float share = 1 - ShrinkStep; block.BreaksWord && share >= smallest; share -= ShrinkStep)
+            for (float part = 1 - ShrinkStep; block.BreaksWord && part >= smallest; part -= ShrinkStep)
             {
-                block = new TextBlock(text, look with { Size = size * share }, limits);
+                block = new TextBlock(text, look with { Size = size * part }, limits);
             }
 
             return block;
