@@ -181,12 +181,13 @@ public sealed class MenuTests : VillageGame
         MainPanel strip = Run.Find<MainPanel>()!;
         CanvasMark[] kept = [.. Run.Engine.Part<CanvasSystem>().Survey().Marks.Where(mark =>
             mark.Widget.SceneObject.IsWithin(Pages.GetPageObject(page)!) && (mark.Widget is PressWidget || mark is { Widget: PageHeader, Text: not null }))];
-        Area place = OnScreen(strip);
-        place = place with { Top = Run.Engine.Platform.Window.Height - place.Bottom };
+        Area[] places = [.. Shown(strip).Select(place => place with { Top = Run.Engine.Platform.Window.Height - place.Bottom })];
 
         Assert.Equal(MainPanel.State.Showing, strip.state);
         Assert.Contains(kept, static mark => mark.Widget is PageHeader);
-        Assert.DoesNotContain(kept, mark => SignRoom.Overlap(mark.Shown, place));
+        Assert.Equal(2, places.Length);
+        Assert.False(SignRoom.Overlap(places[0], places[1]));
+        Assert.DoesNotContain(kept, mark => places.Any(place => SignRoom.Overlap(mark.Shown, place)));
     }
 
     [Fact]
@@ -205,7 +206,7 @@ public sealed class MenuTests : VillageGame
             Assert.Equal(places[0], strip.Find(ItemTypeConfig.Coin)!.Target);
         }
 
-        Assert.True(places[2].X < places[0].X && places[0].X < places[1].X);
+        Assert.Equal(3, places.Distinct().Count());
     }
 
     [Fact]
@@ -223,10 +224,11 @@ public sealed class MenuTests : VillageGame
 
         Assert.Equal(MainPanel.State.Showing, strip.state);
         Assert.NotEmpty(shown);
-        Assert.DoesNotContain(shown, part => SignRoom.Overlap(OnScreen(part), OnScreen(strip)));
+        Area counter = Assert.Single(Shown(strip));
+        Assert.DoesNotContain(shown, part => SignRoom.Overlap(OnScreen(part), counter));
 
-        // The quests behind are blurred: nothing of them keeps the strip from the free place above the title.
-        Assert.True(OnScreen(strip).Top >= OnScreen(shown.Single(static part => part.SceneObject.Name == "Title")).Bottom);
+        // The quests behind are blurred: nothing of them keeps the counter from the free place above the title.
+        Assert.True(counter.Top >= OnScreen(shown.Single(static part => part.SceneObject.Name == "Title")).Bottom);
     }
 
     [Fact]
@@ -401,6 +403,9 @@ public sealed class MenuTests : VillageGame
 
     private void Gain(Vector2 place, params Item[] items) =>
         Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(items, place, flyingToHud: false));
+
+    private static IEnumerable<Area> Shown(MainPanel strip) =>
+        strip.hudViews.Where(static counter => counter.SceneObject.GetScript<CanvasGroup>()!.Alpha > 0).Select(OnScreen);
 
     private static Area OnScreen(Script part)
     {

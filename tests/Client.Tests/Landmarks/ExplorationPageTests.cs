@@ -12,7 +12,7 @@ public sealed class ExplorationPageTests : ServedGame
         Begin(NoVillage);
         Run.Engine.Assets.Types.Add(typeof(ZOLT.Art.GlobeBall).Assembly);
         CameraManager.IntroFinish = true;
-        Cheat("tutorial.close", "arena.tier 1", "shark.add 100006 1", "shark.add 300001 9", "shark.add 300001 2", "shark.add 200001 1", "shark.add 100001 1");
+        Cheat("tutorial.close", "arena.tier 1", "shark.add 100006 10", "shark.add 300001 9", "shark.add 300001 2", "shark.add 200001 1", "shark.add 100001 1");
         Assert.True(Actions.TryRunAction(new ArenaExploreArea { areaId = 1 }));
     }
 

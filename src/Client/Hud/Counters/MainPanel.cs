@@ -5,14 +5,16 @@ namespace ZOLT.UI.ResourceCollection;
 
 /// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
 /// <remarks>
-/// It holds only the counters of what was gained, in the upper part of the screen and beside whatever the page has there. One that shows keeps
-/// its place when others join it, since things are on their way there. Sits beside a <see cref="CanvasGroup"/>.
+/// Only the counters of what was gained show, each in the upper part of the screen beside whatever the page has there. One that shows keeps its
+/// place when others join it, since things are on their way there. Its object fills the screen and has a <see cref="CanvasGroup"/>.
 /// </remarks>
 public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
-    private const float ColumnWidth = 348;
     private const float Gap = 12;
+
+    /// <summary>So far a counter's icon stands out at its left.</summary>
+    private const float IconReach = 24;
 
     /// <summary>Where it would stand on an empty screen, and how far it may make way for a page.</summary>
     private const float HighestTop = 45;
@@ -100,47 +102,32 @@ public sealed class MainPanel : CounterGroup
         StartTimer(nameof(PlayOutAnim), gain.hudTimeS > 0 ? gain.hudTimeS : showingTime, PlayOutAnim);
     }
 
-    /// <summary>The first counters stand in the middle, later ones on the side with more room.</summary>
     private void Arrange(HudView[] added)
     {
-        Placement strip = SceneObject.GetScript<Placement>()!;
-        if (shown.Count == 0)
-        {
-            shown.AddRange(added);
-            FindRoom(strip);
-        }
-        else
-        {
-            float half = ColumnWidth * Transform.LocalScale.X / 2;
-            foreach (HudView view in added)
-            {
-                bool isLeft = strip.CentreX > 0;
-                strip.CentreX += isLeft ? -half : half;
-                shown.Insert(isLeft ? 0 : shown.Count, view);
-            }
-        }
-
-        foreach (HudView view in hudViews)
-        {
-            view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0;
-            view.SceneObject.GetScript<Placement>()!.Left = Math.Max(0, shown.IndexOf(view)) * ColumnWidth;
-        }
-
-        strip.Width = shown.Count * ColumnWidth;
-    }
-
-    private void FindRoom(Placement strip)
-    {
-        (strip.CentreX, strip.Top) = (0, HighestTop);
-        Placement screen = SceneObject.Parent!.GetScript<Placement>()!;
-        float scale = Transform.LocalScale.X, width = shown.Count * ColumnWidth * scale, height = strip.Size.Y * scale;
+        Placement screen = SceneObject.GetScript<Placement>()!;
         Area whole = Area.Around(Vector2.Zero, screen.Size.X, screen.Size.Y).Inset(HighestTop);
-        Area wanted = new(-width / 2, (screen.Size.Y / 2) - HighestTop - height, width, height);
+        List<Area> others = shown.ConvertAll(AreaOf);
         List<Area> taken = Engine.Part<CanvasSystem>().Survey().FindTaken(
             screen, Gap, widget => widget.SceneObject.GetScriptInParents<CurrencyGain>() is null, out _);
-        if (SignRoom.Find(wanted, whole, taken, LongestPush) is { } push)
+        foreach (HudView view in added)
         {
-            (strip.CentreX, strip.Top) = (push.X, HighestTop - push.Y);
+            Placement place = view.SceneObject.GetScript<Placement>()!;
+            (place.CentreX, place.Top) = (0, HighestTop);
+            Area wanted = AreaOf(view);
+            Vector2 push = SignRoom.Find(wanted, whole, [.. taken, .. others], LongestPush) ?? SignRoom.Find(wanted, whole, others, LongestPush) ?? default;
+            (place.CentreX, place.Top) = (push.X, HighestTop - push.Y);
+            others.Add(AreaOf(view));
+            shown.Add(view);
+        }
+
+        Array.ForEach(hudViews, view => view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0);
+
+        // From the middle of the screen, with y upwards.
+        Area AreaOf(HudView view)
+        {
+            Placement place = view.SceneObject.GetScript<Placement>()!;
+            (float width, float height) = (place.Width ?? 0, place.Height ?? 0);
+            return new Area((place.CentreX ?? 0) - (width / 2) - IconReach, (screen.Size.Y / 2) - (place.Top ?? 0) - height, width + IconReach, height);
         }
     }
 

@@ -11,7 +11,8 @@ public sealed class LessonRoom
     // What it costs to cover one of these.
     private const float CardsWorth = 1;
     private const float WordsWorth = 4;
-    private const float TitlesWorth = 20;
+    private const float TitlesWorth = 12;
+    private const float ButtonsWorth = 30;
     private const float SharksWorth = 40;
     private const float PicturesWorth = 80;
     private const float SubjectsWorth = 200;
@@ -38,7 +39,7 @@ public sealed class LessonRoom
             .. from mark in marks
                let area = OnPage(new(mark.Shown.Left, height - mark.Shown.Top), new(mark.Shown.Right, height - mark.Shown.Bottom))
                where area.Height < FrontPageSurvey.TallestThing
-               select (area, mark.Widget is PageHeader ? TitlesWorth : mark.Text is not null || mark.Widget is PressWidget ? WordsWorth : CardsWorth),
+               select (area, WorthOf(mark)),
             .. from icon in survey.Icons.Select(static icon => icon.Widget).Distinct()
                where open is not null && FrontPageSurvey.PageOf(icon) == open && icon.Placement.Size.Y < FrontPageSurvey.TallestThing
                select (OnPage(icon.Placement.ScreenPoint(Vector2.Zero), icon.Placement.ScreenPoint(Vector2.One)), CardsWorth),
@@ -72,6 +73,13 @@ public sealed class LessonRoom
 
         return harm;
     }
+
+    private static float WorthOf(CanvasMark mark) => mark.Widget switch
+    {
+        PressWidget => ButtonsWorth,
+        PageHeader => TitlesWorth,
+        _ => mark.Text is not null ? WordsWorth : CardsWorth,
+    };
 
     /// <summary>The share of the second area that the first one covers.</summary>
     private static float Share(Area cover, Area thing) =>
