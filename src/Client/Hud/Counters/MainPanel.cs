@@ -107,20 +107,25 @@ public sealed class MainPanel : CounterGroup
         Placement screen = SceneObject.GetScript<Placement>()!;
         Area whole = Area.Around(Vector2.Zero, screen.Size.X, screen.Size.Y).Inset(HighestTop);
         List<Area> others = shown.ConvertAll(AreaOf);
-        List<Area> taken = Engine.Part<CanvasSystem>().Survey().FindTaken(
-            screen, Gap, widget => widget.SceneObject.GetScriptInParents<CurrencyGain>() is null, out _);
+        CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
+        List<Area> taken = survey.FindTaken(screen, Gap, static widget => !IsGain(widget), out _);
+
+        // On a crowded page words may be hidden for a moment, but neither its title nor a button.
+        List<Area> kept = survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && widget is PressWidget or PageHeader, out _);
         foreach (HudView view in added)
         {
             Placement place = view.SceneObject.GetScript<Placement>()!;
             (place.CentreX, place.Top) = (0, HighestTop);
             Area wanted = AreaOf(view);
-            Vector2 push = SignRoom.Find(wanted, whole, [.. taken, .. others], LongestPush) ?? SignRoom.Find(wanted, whole, others, LongestPush) ?? default;
+            Vector2 push = SignRoom.Find(wanted, whole, [.. taken, .. others], LongestPush) ?? SignRoom.Find(wanted, whole, [.. kept, .. others], LongestPush) ?? default;
             (place.CentreX, place.Top) = (push.X, HighestTop - push.Y);
             others.Add(AreaOf(view));
             shown.Add(view);
         }
 
         Array.ForEach(hudViews, view => view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0);
+
+        static bool IsGain(Widget widget) => widget.SceneObject.GetScriptInParents<CurrencyGain>() is not null;
 
         // From the middle of the screen, with y upwards.
         Area AreaOf(HudView view)
