@@ -117,7 +117,8 @@ public sealed class MainPanel : CounterGroup
             Placement place = view.SceneObject.GetScript<Placement>()!;
             (place.CentreX, place.Top) = (0, HighestTop);
             Area wanted = AreaOf(view);
-            Vector2 push = SignRoom.Find(wanted, whole, [.. taken, .. others], LongestPush) ?? SignRoom.Find(wanted, whole, [.. kept, .. others], LongestPush) ?? default;
+            Vector2 push = SignRoom.Find(wanted, whole, [.. taken, .. others], LongestPush)
+                ?? SignRoom.Find(wanted, whole, [.. kept, .. others], LongestPush) ?? default;
             (place.CentreX, place.Top) = (push.X, HighestTop - push.Y);
             others.Add(AreaOf(view));
             shown.Add(view);

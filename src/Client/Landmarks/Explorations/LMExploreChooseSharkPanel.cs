@@ -67,8 +67,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         ];
         if (last.Count > 0)
         {
-            yield return LumentaLocalization.TryGet(
-                "EXPLORATION_LAST_BREED", ("BREEDS", string.Join(", ", last.Select(static breed => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed))))));
+            yield return LumentaLocalization.TryGet("EXPLORATION_LAST_BREED", ("BREEDS", string.Join(", ", last.Select(SharkNames.Of))));
         }
 
         foreach (int family in last.Select(static breed => breed.FamilyID).Distinct().Where(SharkPediaHelper.IsWhole))
