@@ -10,6 +10,10 @@ public static class SharkPediaHelper
 {
     private static NewHintDataProxy Hints => DataManager.NewHint!;
 
+    /// <summary>The player is still to find out that there is such a species: only the book says so, with a card that tells nothing.</summary>
+    public static bool IsSecret(string breedId) =>
+        DataManager.Breeds.Find<IBreedGettable>(breedId) is { IsHidenType: true } breed && !breed.IsUnlocked(DataManager.PlayerData!);
+
     public static bool ShouldShowNewForSharkList() => Hints.Get(NewHintType.SHARK_GAIN_NEW_SHARK);
 
     public static bool ShouldShowNewForSharkPedia() => Hints.Get(NewHintType.SHARK_SHARK_READY_TO_REVEALED)

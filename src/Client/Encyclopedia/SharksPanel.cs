@@ -36,7 +36,7 @@ public sealed class SharksPanel : PopupUIPanel
     /// <summary>The species through which the player can leaf: all but those that are still secret.</summary>
     public static List<string> GetDisplayableSharkBreeds() =>
     [
-        .. DataManager.Breeds.GetBreedIDsWithConditon<IBreedGettable>(static breed => !breed.IsHidenType || breed.IsUnlocked(DataManager.PlayerData!))
+        .. DataManager.Breeds.GetBreedIDsWithConditon<IBreedGettable>(static breed => !SharkPediaHelper.IsSecret(breed.Id))
             .Order(new PediaComparer()),
     ];
 

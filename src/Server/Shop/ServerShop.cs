@@ -23,7 +23,8 @@ internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPack
 
         List<LoserPack> loserPacks = [];
         foreach (NormalBreed breed in tables.GetBreedRepository()
-            .GetBreedsWithConditon<NormalBreed>(breed => breed.Star == source.LoserPacks.Stars).OrderBy(static breed => breed.StarQuality))
+            .GetBreedsWithConditon<NormalBreed>(breed => breed.Star == source.LoserPacks.Stars && !breed.IsHidenType)
+            .OrderBy(static breed => breed.StarQuality))
         {
             LoserPack pack = new($"loser-{breed.BreedId}", breed.BreedId, source.LoserPacks.Seconds);
             if (TryOffer(pack.OfferId, pack.BreedId, SharkShopOfferType.LoserPack))

@@ -1,7 +1,9 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Shop;
 using Vantor;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Shop;
 
 namespace ZOLT.Client.Tests.Encyclopedia;
 
@@ -94,6 +96,34 @@ public sealed class SharkBookTests : ServedGame
         Assert.Equal((false, false), (sparkle.Active, FaceOf(card).IsPrint));
         Assert.Contains("100014", SharksPanel.GetDisplayableSharkBreeds());
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void NeitherFarmsNorOffersNorAdviceNameASecretSpecies()
+    {
+        Start();
+        Run.RunUntil(static () => DataManager.SharkShopConfig is not null);
+        string[] secret = [.. DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static breed => breed.IsHidenType)];
+        SharkShop shop = DataManager.SharkShopConfig!;
+        Assert.Empty(
+            from offer in shop.data.offers.Values
+            where SharkShopRedeemActionHelper.IsOpenTo(DataManager.PlayerData!, shop, offer)
+            from ware in offer.reward!.items
+            select ItemConfigService.GetBreedID(DataManager.GameConfigCollection, ware.itemId!) into breedId
+            where secret.Contains(breedId)
+            select breedId);
+
+        Run.Engine.Assets.Load<TrialFarmSharkWanderSceneConfig>(TrialFarmSharkWanderSceneConfig.Path)!.CurrentWanderData.SectionId =
+            DataManager.TrialFarm!.GetSectionIDWithAreaID(3);
+        Pages.PopUpPage(PageEnum.FAMILYFARM_LIST);
+        Assert.Equal(
+            ["100010", "200012", "100007"],
+            Await<FamilyFarmListPanel>().list.SceneObject.GetScriptsInTree<FamilyFarmSharkItem>().Select(static row => row.Breed.Id));
+
+        Open();
+        SharkInfoMatchTabView advice = OpenPageOf("100019").SceneObject.GetScriptInTree<SharkInfoMatchTabView>(includeInactive: true)!;
+        advice.Init(new BreedDisplayWrapper(DataManager.Breeds.Get<Breed>("100019")));
+        Assert.Equal(DataManager.GameConfigCollection.GetBreedMatchRecommendConfig().GetTeamates("100019").Except(secret).Count(), advice.teammatesList.Count);
     }
 
     [Fact]

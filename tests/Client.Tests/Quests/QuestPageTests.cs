@@ -128,6 +128,23 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void AQuestThatComesAfterOthersIsLockedAlsoWhereNoWayLeadsToIt()
+    {
+        EnterWithQuests();
+        int objective = DataManager.MilestoneQuest!.GetByType(MilestoneQuestConfig.Type.SHARK_TRAINING)
+            .SelectMany(static quest => DataManager.ConfigObjectiveQuest.GetObjectivesByQuestID(quest.QuestId))
+            .First(static objective => objective.lineal).objective_id;
+        Open<QuestPanel>(PageEnum.QUEST, new ScheduledObjectivePop(objective));
+        Run.Game.Frames(5);
+        string name = LumentaLocalization.TryGet("QUEST_NAME_52");
+        MilestoneQuestItemView row = Run.Find<QuestPanel>()!.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()
+            .Single(row => row.Face.SceneObject.GetScriptsInTree<Label>().Any(label => label.Text == name));
+        Assert.Equal((true, "lock", false), (row.ActionButton.SceneObject.Active, row.ActionButton.Icon, row.SkipButton.SceneObject.Active));
+        row.ActionButton.Click();
+        Assert.Equal(LumentaLocalization.TryGet("QUEST_CANNOT_GO"), Await<HintUIView>().SceneObject.GetScriptsInTree<Label>()[0].Text);
+    }
+
+    [Fact]
     public void ATapOnTheLockedQuestsOfTheDayOnlySaysWhenTheyOpen()
     {
         Enter();

@@ -58,6 +58,21 @@ public sealed class StoryTests
         MapEventInstance? Find() => player.GetMapEvent().GetWithCondition(running => running.StoryId == storyId);
     }
 
+    [Fact]
+    public void NoAdventureShowsASecretSpecies()
+    {
+        MapEventConfig config = TestWorld.SentConfigs.GetMapEventConfig();
+        List<string> secret = TestWorld.SentConfigs.GetBreedRepository().GetBreedIDsWithConditon<Breed>(static breed => breed.IsHidenType);
+        Assert.NotEmpty(secret);
+        Assert.Empty(
+            from story in config.GetStories(_ => true)
+            from battles in ((IEnumerable<MapEventConfigBattleEvent>)(story.trial_event_list ?? [])).Concat(story.nstar_event_list ?? [])
+            let pool = battles is MapEventConfigNStarEvent cup ? cup.shark_pool : ((MapEventConfigTeaseEvent)battles).shark_slot1_pool
+            let lent = config.GetSharkPoolByPoolId(pool)
+            from breedId in (battles.opponent_decks ?? []).SelectMany(static team => team.deck).Concat(lent).Intersect(secret)
+            select $"{breedId} in {story.story_id}");
+    }
+
     private sealed class StoryEnds(Action onEnd) : IPlayerDataObserver
     {
         public void OnPlayerDataUpdated(PlayerData playerData, string eventType, PlayerDataUpdateEventParameter? eventParameter)

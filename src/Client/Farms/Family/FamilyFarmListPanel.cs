@@ -50,7 +50,7 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         string section = WanderVisualConfig.CurrentWanderData.SectionId;
         areaId = FarmLand.AreaOf(section);
         landmarkTitle.SetRawText(FarmLand.NameOf(section));
-        list.Fill(AreaConfig.breeds);
+        list.Fill(AreaConfig.breeds.Where(static breed => !SharkPediaHelper.IsSecret(breed)));
         StartTimer(nameof(UpdateProduce), 0, UpdateProduce, RefreshSeconds);
     }
 

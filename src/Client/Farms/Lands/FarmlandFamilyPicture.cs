@@ -27,6 +27,7 @@ public sealed class FarmlandFamilyPicture : Widget
         members =
         [
             .. DataManager.FamilyFarm!.GetBreedsInArea(area).Select(DataManager.Breeds.Find<Breed>).OfType<Breed>()
+                .Where(static breed => !SharkPediaHelper.IsSecret(breed.Id))
                 .Select(static breed => (SharkPictures.Of(breed), DataManager.Fishes!.OwnsBreed(breed.Id))),
         ];
         if (Waters.Sections.Find(land => FarmLand.AreaOf(land.SectionId) == area) is { Levels: [var water, ..] })

@@ -62,7 +62,7 @@ public sealed class MilestoneQuestItemView : View
         bool canClaim = !isClaimed && quest.CanClaim;
         bool canGo = objective.CanGo(quest.QuestId);
         (Done.Active, Claimable.Active) = (isClaimed, canClaim);
-        ActionButton.ShowAction(canClaim, isClaimed ? null : BehaviourFactory.CreateMilestone(this, quest.Progressing!), isLocked: !canGo);
+        ActionButton.ShowAction(canClaim, isClaimed ? null : BehaviourFactory.CreateMilestone(this, quest.Progressing!), isLocked: !isClaimed && !canGo);
         Item? skipCost = DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null;
         SkipButton.SceneObject.Active = !isClaimed && !canClaim && canGo && skipCost is not null;
         SkipButton.SetRawText(LumentaLocalization.TryGet("QUEST_SKIP_PRICE", ("PRICE", skipCost is null ? "" : ItemIcons.Price(skipCost))));

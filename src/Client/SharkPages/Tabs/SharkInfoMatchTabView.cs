@@ -27,7 +27,8 @@ public sealed class SharkInfoMatchTabView : SharkInfoTabView
 
     /// <remarks>The table may name species that don't exist yet.</remarks>
     private IEnumerable<SharkCardData> CardsOf(List<string> breeds) =>
-        DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breeds.Contains(breed.Id)).OrderBy(breed => breeds.IndexOf(breed.Id))
+        DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breeds.Contains(breed.Id) && !SharkPediaHelper.IsSecret(breed.Id))
+            .OrderBy(breed => breeds.IndexOf(breed.Id))
             .Select(breed => new SharkCardData(breed.Id) { AutoClickTrigger = false, Callback = _ => ShowBrief(breed.Id) });
 
     private void ShowBrief(string breedId) =>
