@@ -154,19 +154,42 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void AllOfTheGamesContentLoadsFromItsBundlesAlone()
     {
-        BundleBuilder.Build(ContentFolder.OfGame(), Path.Combine(folder, "preinstall"));
         using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
-        using HeadlessGame game = new(platform: platform);
-        AssetLibrary assets = game.Engine.Assets;
-        Array.ForEach([typeof(AppFacade), typeof(BattleContent), typeof(Art.VillageReef)], type => assets.Types.Add(type.Assembly));
-        assets.AddMaker(new Art.Sounds.SoundMaker());
-        Assert.True(ShippedContent.Open(game.Engine));
-        Assert.Empty(ContentCheck.Run(assets));
+        using HeadlessGame game = NewShippedGame(platform);
+        Assert.Empty(ContentCheck.Run(game.Engine.Assets));
         Assert.DoesNotContain(game.Entries, static e => e.Level >= LogLevel.Warning);
+    }
+
+    /// <summary>The way from one battle to the next need not lead through the village, where all bundles close.</summary>
+    [Fact]
+    public void TheDisplayOfABattleThatIsOverGivesItsBundlesBack()
+    {
+        using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
+        using HeadlessGame game = NewShippedGame(platform);
+        foreach (string display in new[] { "pages/Battle/Hud", "pages/Battle/RaidHud" })
+        {
+            SceneObject copy = game.Engine.Assets.Load<Template>(display)!.Copy();
+            Assert.Contains("pages/battle.b 1", Counts(game));
+            copy.Destroy();
+            game.Frame();
+            Assert.DoesNotContain("pages/battle.b", Counts(game));
+        }
     }
 
     private static string Counts(HeadlessGame game) =>
         string.Join(", ", game.Engine.Part<AssetManager>().Counts.OrderBy(static c => c.Key).Select(static c => $"{c.Key} {c.Value}"));
+
+    /// <summary>A game that has nothing but the bundles of all its content.</summary>
+    private HeadlessGame NewShippedGame(HeadlessPlatform platform)
+    {
+        BundleBuilder.Build(ContentFolder.OfGame(), Path.Combine(folder, "preinstall"));
+        HeadlessGame game = new(platform: platform);
+        AssetLibrary assets = game.Engine.Assets;
+        Array.ForEach([typeof(AppFacade), typeof(BattleContent), typeof(Art.VillageReef)], type => assets.Types.Add(type.Assembly));
+        assets.AddMaker(new Art.Sounds.SoundMaker());
+        Assert.True(ShippedContent.Open(game.Engine));
+        return game;
+    }
 
     private HeadlessGame NewGame(HeadlessPlatform platform, bool withContent)
     {

@@ -52,6 +52,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         Assert.Equal([("300001", 3), ("100001", 1), ("100003", 1)], DataManager.Fishes!.GetAll().Select(static shark => (shark.BreedId, shark.Level)));
         Assert.Equal(2, Player.UnlockedProgress);
         Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel("PvE_01"));
+        Assert.Equal(1, Player.PlayerOTAStage);
         Assert.True(run.Game.Engine.Time.Now < 600);
         pupil.AssertSawAll();
     }
