@@ -34,14 +34,7 @@ public sealed class Lies
             player = Side(player, "100003"), opponent = Side(player, Rarity),
         })),
         ["an adventure is over"] = (0, static async player =>
-        {
-            string story = Enumerable.Range(702, 8).Select(static id => $"{id}").First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player.Player));
-            Assert.Equal(0, Assert.Single(await player.SendAsync(new CreateLiveStory { liveEventId = LiveEvent, storyId = story })));
-            await player.LoginAsync();
-            MapEventInstance begun = player.Player.GetMapEvent().GetByLiveEventInstanceId(LiveEvent)!;
-            return await CountPassing(player, new ExpireLiveStory { eventInstanceId = begun.InstanceId });
-        }
-        ),
+            await CountPassing(player, new ExpireLiveStory { eventInstanceId = (await BeginAdventureAsync(player)).InstanceId })),
         ["the tournament's bosses are done with"] = (0, static async player =>
         {
             string story = Enumerable.Range(501, 8).Select(static id => $"{id}").First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player.Player));
@@ -79,11 +72,98 @@ public sealed class Lies
         ),
     };
 
+    /// <summary>What looks like a lie and is none. Each acts and tells how the server has answered.</summary>
+    private static readonly Dictionary<string, Func<RunningServer, Intruder, Task<int[]>>> Oddities = new()
+    {
+        ["the game was closed amid a duel"] = static async (running, player) =>
+        {
+            int[] begun = await player.SendAsync(Duel(player));
+            await running.RestartAsync();
+            return [.. begun, .. await EndAsync(player, new() { loseRoundCount = 3, isRetreat = true })];
+        },
+        ["the computer's clock was put back amid a duel"] = static async (running, player) =>
+        {
+            int[] begun = await player.SendAsync(Duel(player));
+            running.Clock.Jump(TimeSpan.FromDays(-2));
+            return [.. begun, .. await EndAsync(player, new() { loseRoundCount = 3, isRetreat = true }), .. await player.SendAsync(Duel(player))];
+        },
+        ["a duel lasts over midnight, and the player has travelled"] = static async (running, player) =>
+        {
+            running.Clock.Jump(TimeSpan.FromDays(1) - running.Clock.GetUtcNow().TimeOfDay - TimeSpan.FromSeconds(30));
+            player.TimeZone = "Pacific/Kiritimati";
+            await player.LoginAsync();
+            int[] begun = await player.SendAsync(Duel(player));
+            running.Clock.Jump(TimeSpan.FromMinutes(2));
+            player.TimeZone = "Pacific/Pago_Pago";
+            return [.. begun, .. await EndAsync(player, new() { winRoundCount = 3, collectedBubbles = new() { ["1029"] = 5 } })];
+        },
+        ["an adventure ends amid its fight"] = static async (running, player) =>
+        {
+            MapEventInstance adventure = await BeginAdventureAsync(player);
+            StartBattle fight = Duel(player);
+            (fight.mode, fight.eventInstanceId) = (BattleGame.BattleMode.BATTLE_EVENT, adventure.InstanceId);
+            int[] begun = await player.SendAsync(fight);
+            running.Clock.Jump(TimeSpan.FromDays(1));
+            await player.LoginAsync();
+            return
+            [
+                .. begun,
+                .. await player.SendAsync(new ExpireLiveStory { eventInstanceId = adventure.InstanceId }),
+                .. await EndAsync(player, new() { winRoundCount = 3 }),
+                .. await player.SendAsync(new CreateLiveStory { liveEventId = LiveEvent, storyId = adventure.StoryId }),
+            ];
+        },
+        ["the player was away for a season"] = static async (running, player) =>
+        {
+            string? fishery = (await FindAsync(player, Fishery)).Id;
+            int[] ordered = await player.SendAsync(new CreateProduceOrder { instanceId = fishery, orderNow = true, orderAmount = 1 });
+            running.Clock.Jump(TimeSpan.FromDays(100));
+            await player.LoginAsync();
+            return [.. ordered, .. await player.SendAsync(new CollectProduceOrder { instanceId = fishery, autoOrder = true })];
+        },
+    };
+
     [Fact]
     public async Task BringNothingThatIsNotDue()
     {
-        await using RunningServer running = await RunningServer.StartAsync();
-        foreach (string name in Cases.Keys)
+        await using RunningServer running = await StartAsync(Cases.Keys);
+        List<string> found = [];
+        foreach ((string name, (_, Func<Intruder, Task<long>> tell)) in Cases)
+        {
+            using Intruder player = new(running, name);
+            await player.LoginAsync();
+            found.Add($"{name}: {await tell(player)}");
+        }
+
+        Assert.Equal(Cases.Select(static one => $"{one.Key}: {one.Value.Due}"), found);
+        Assert.Empty(running.Faults);
+    }
+
+    [Fact]
+    public async Task AreNotSeenWhereThereAreNone()
+    {
+        await using RunningServer running = await StartAsync(Oddities.Keys);
+        List<string> refused = [];
+        foreach ((string name, Func<RunningServer, Intruder, Task<int[]>> act) in Oddities)
+        {
+            using Intruder player = new(running, name);
+            await player.LoginAsync();
+            int[] codes = await act(running, player);
+            if (codes.Any(static code => code != 0))
+            {
+                refused.Add($"{name}: {string.Join(", ", codes)}");
+            }
+        }
+
+        Assert.Empty(refused);
+        Assert.Empty(running.Faults);
+    }
+
+    /// <summary>A server without cheats, on which players have come far.</summary>
+    private static async Task<RunningServer> StartAsync(IEnumerable<string> names)
+    {
+        RunningServer running = await RunningServer.StartAsync();
+        foreach (string name in names)
         {
             using Intruder player = new(running, name);
             foreach (string command in (string[])
@@ -103,16 +183,24 @@ public sealed class Lies
 
         running.IsDevelopment = false;
         await running.RestartAsync();
-        List<string> found = [];
-        foreach ((string name, (_, Func<Intruder, Task<long>> tell)) in Cases)
-        {
-            using Intruder player = new(running, name);
-            await player.LoginAsync();
-            found.Add($"{name}: {await tell(player)}");
-        }
+        return running;
+    }
 
-        Assert.Equal(Cases.Select(static one => $"{one.Key}: {one.Value.Due}"), found);
-        Assert.Empty(running.Faults);
+    private static StartBattle Duel(Intruder player) => new() { player = Side(player, "100003"), opponent = Side(player, "100001") };
+
+    private static async Task<int[]> EndAsync(Intruder player, FinishBattle end)
+    {
+        await player.LoginAsync();
+        end.battleSession = player.Player.GetBattleStatus().LastBattleGame!.BattleSession;
+        return await player.SendAsync(end);
+    }
+
+    private static async Task<MapEventInstance> BeginAdventureAsync(Intruder player)
+    {
+        string story = Enumerable.Range(702, 8).Select(static id => $"{id}").First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player.Player));
+        Assert.Equal(0, Assert.Single(await player.SendAsync(new CreateLiveStory { liveEventId = LiveEvent, storyId = story })));
+        await player.LoginAsync();
+        return player.Player.GetMapEvent().GetByLiveEventInstanceId(LiveEvent)!;
     }
 
     private static long Coins(PlayerData player) => player.GetWallet().GetCoins();
