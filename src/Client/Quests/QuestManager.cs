@@ -97,11 +97,13 @@ public sealed class QuestManager : Manager
         {
             facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show milestone quest reward popup", () =>
             {
-                scheduledObjectives.Remove(objective.objective_id);
+                bool isNews = scheduledObjectives.Remove(objective.objective_id);
                 bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
-                if (!isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
+                if (isNews && !isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
                     && new Client.Quest.Objective(objective.objective_id).HasRewards)
                 {
+                    // The page lists all objectives: others that are done by now need none of their own.
+                    scheduledObjectives.Clear();
                     ScheduledObjectivePop.Open(PageManager, objective.objective_id, PopUpLayer.NORMAL_HIGH);
                 }
             });

@@ -34,6 +34,20 @@ public sealed class QuestNewsTests : VillageGame
     }
 
     [Fact]
+    public void QuestsThatAreDoneTogetherAreAnnouncedByOnePage()
+    {
+        EnterWithQuests();
+        Cheat("shark.add 100003 12", "shark.add 300002 12", "shark.add 100001 12");
+        Await<QuestPanel>();
+        Assert.True(DataManager.MilestoneObjective!.GetObjectiveList().Count(static objective => DataManager.ConfigObjectiveQuest
+            .GetEnabledQuests(objective.ObjectiveID).Exists(static id => DataManager.MilestoneQuest!.GetByID(id)?.CanClaim() == true)) > 1);
+        LetPass(1.5);
+        Run.Find<QuestPanel>()!.CloseSelf();
+        LetPass(20);
+        Assert.Null(Run.Find<QuestPanel>());
+    }
+
+    [Fact]
     public void WhoMakesNoProgressIsShownAnObjectiveAlsoWhileAnotherCanBeClaimed()
     {
         EnterWithQuests();
