@@ -70,6 +70,7 @@ public sealed class ArenaConfigItem : SerializableDataBase
     [SerializableDataField("tier")]
     public int tier { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("capacity")]
     public int capacity { get; init; }
 
@@ -105,6 +106,7 @@ public sealed class ArenaConfigItem : SerializableDataBase
     [SerializableDataField("occupied_rewards")]
     public List<ItemDesc> occupied_rewards { get; init; } = [];
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("free_chest_hourly_refresh_amount")]
     public int free_chest_hourly_refresh_amount { get; init; }
 
@@ -119,6 +121,7 @@ public sealed class ArenaConfigItem : SerializableDataBase
     [SerializableDataField("win_extra_score")]
     public int win_extra_score { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("lose_score")]
     public int lose_score { get; init; }
 

@@ -29,6 +29,7 @@ public sealed class BossBreedConfigItem : SerializableDataBase
     [SerializableDataField("mesh_id")]
     public string mesh_id { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("para_tag")]
     public string para_tag { get; init; } = "";
 

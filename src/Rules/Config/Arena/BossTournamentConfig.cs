@@ -49,6 +49,7 @@ public class BossTournamentConfig : GameConfigBase
 [SerializableDataClass]
 public sealed class BossTournamentProgressionRewardConfigElement : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("level")]
     public int level { get; init; }
 

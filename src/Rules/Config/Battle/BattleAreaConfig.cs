@@ -26,6 +26,7 @@ public class BattleAreaConfig : GameConfigBase
 [SerializableDataClass]
 public sealed class BattleAreaConfigItem : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("area_id")]
     public int area_id { get; init; }
 
@@ -39,6 +40,7 @@ public sealed class BattleAreaConfigItem : SerializableDataBase
 [SerializableDataClass]
 public sealed class BattleAreaBubblePoolConfigItem : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("pool_id")]
     public int pool_id { get; init; }
 

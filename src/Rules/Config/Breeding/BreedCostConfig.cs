@@ -18,13 +18,15 @@ public sealed class BreedCostConfigItem : SerializableDataBase
     [SerializableDataField("sum_rarity")]
     public int sum_rarity { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("breeding_costs")]
     public List<ItemDesc> breeding_costs { get; init; } = [];
 
-    /// <summary>The first entry counts.</summary>
+    /// <summary>The first entry counts. Nothing reads it.</summary>
     [SerializableDataField("retry_costs")]
     public List<ItemDesc> retry_costs { get; init; } = [];
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("world_breeding_costs")]
     public List<ItemDesc> world_breeding_costs { get; init; } = [];
 }

@@ -86,6 +86,7 @@ public sealed class BreedingSettingConfigElement : SerializableDataBase
     [SerializableDataField("give_up_limit")]
     public int give_up_limit { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("give_up_limit_sub_bonus")]
     public int give_up_limit_sub_bonus { get; init; }
 
@@ -107,18 +108,23 @@ public sealed class BreedingSettingConfigElement : SerializableDataBase
     [SerializableDataField("world_breeding_ai_lending_time")]
     public int world_breeding_ai_lending_time { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("short_breeding_time_for_star1")]
     public int short_breeding_time_for_star1 { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("short_breeding_time_for_star2")]
     public int short_breeding_time_for_star2 { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("short_breeding_time_for_star3")]
     public int short_breeding_time_for_star3 { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("short_breeding_time_for_star4")]
     public int short_breeding_time_for_star4 { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("short_breeding_time_for_star5")]
     public int short_breeding_time_for_star5 { get; init; }
 

@@ -17,6 +17,7 @@ public class EventBreedRecipeConfig : GameConfigBase
 [SerializableDataClass]
 public sealed class EventBreedRecipeConfigItem : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("id")]
     public string id { get; init; } = "";
 

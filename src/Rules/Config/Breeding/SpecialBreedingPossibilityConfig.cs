@@ -22,6 +22,7 @@ public sealed class SpecialBreedingPossibilityConfigElement : SerializableDataBa
     [SerializableDataField("sequence")]
     public int sequence { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("target_possibility")]
     public int target_possibility { get; init; }
 }

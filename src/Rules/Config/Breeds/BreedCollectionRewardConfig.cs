@@ -27,9 +27,11 @@ public sealed class BreedCollectionRewardConfigItem : SerializableDataBase
     [SerializableDataField("breed_amount")]
     public int breed_amount { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("reward_id")]
     public string reward_id { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("reward_amount")]
     public int reward_amount { get; init; }
 }

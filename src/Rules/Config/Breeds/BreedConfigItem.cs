@@ -54,6 +54,7 @@ public class BreedConfigItemAvailable : SerializableDataBase
     [SerializableDataField("mesh_id")]
     public string mesh_id { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("para_tag")]
     public string para_tag { get; init; } = "";
 
@@ -72,9 +73,11 @@ public class BreedConfigItemAvailable : SerializableDataBase
     [SerializableDataField("adult_age")]
     public int adult_age { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("min_size")]
     public int min_size { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("max_size")]
     public int max_size { get; init; }
 
@@ -120,9 +123,11 @@ public sealed class BreedConfigItem : BreedConfigItemAvailable
     [SerializableDataField("social_point_unlock_cost")]
     public int social_point_unlock_cost { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("social_point_level_up_level")]
     public int social_point_level_up_level { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("social_point_level_up_cost")]
     public int social_point_level_up_cost { get; init; }
 

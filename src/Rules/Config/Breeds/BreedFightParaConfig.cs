@@ -36,6 +36,7 @@ public sealed class BreedFightParaConfigElement : SerializableDataBase
     [SerializableDataField("move_speed")]
     public int move_speed { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("dodge_rate")]
     public int dodge_rate { get; init; }
 

@@ -19,6 +19,7 @@ public class BreedParaConfig : GameConfigBase
 [SerializableDataClass]
 public sealed class BreedParaConfigItem : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("breed_id")]
     public string breed_id { get; init; } = "";
 
@@ -70,6 +71,7 @@ public sealed class BreedParaConfigItem : SerializableDataBase
 [SerializableDataClass]
 public sealed class BreedParaConfigItemLevel : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("level")]
     public int level { get; init; }
 

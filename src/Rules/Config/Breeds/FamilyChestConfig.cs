@@ -21,6 +21,7 @@ public sealed class FamilyChestConfigItem : SerializableDataBase
     [SerializableDataField("family_id")]
     public int family_id { get; init; }
 
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("family_index")]
     public int family_index { get; init; }
 

@@ -9,6 +9,7 @@ public sealed class BuildingConfigItem : SerializableDataBase
     [SerializableDataField("id")]
     public string id { get; init; } = "";
 
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("name")]
     public string name { get; init; } = "";
 
@@ -49,6 +50,7 @@ public sealed class BuildingLevelConfigItem : SerializableDataBase
     [SerializableDataField("loc_name")]
     public string loc_name { get; init; } = "";
 
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("building_id")]
     public string building_id { get; init; } = "";
 
@@ -70,6 +72,7 @@ public sealed class BuildingLevelConfigItem : SerializableDataBase
     [SerializableDataField("from")]
     public int from { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("is_fixed")]
     public bool is_fixed { get; init; }
 
@@ -99,6 +102,7 @@ public sealed class BuildingLevelConfigItem : SerializableDataBase
     [SerializableDataField("bonus")]
     public List<ItemDesc> bonus { get; init; } = [];
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("prosperity_point")]
     public int prosperity_point { get; init; }
 

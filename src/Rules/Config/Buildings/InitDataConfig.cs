@@ -16,6 +16,7 @@ public class InitDataConfig : GameConfigWithElement<InitDataConfigItem>
 [SerializableDataClass]
 public sealed class InitDataConfigItem : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("name")]
     public string name { get; init; } = "";
 

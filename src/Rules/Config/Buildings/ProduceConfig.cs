@@ -37,12 +37,14 @@ public sealed class ProduceConfigItem : SerializableDataBase
     [SerializableDataField("serial_id")]
     public int serial_id { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("order_limit")]
     public int order_limit { get; init; }
 
     [SerializableDataField("item_id")]
     public string item_id { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("produce_name")]
     public string produce_name { get; init; } = "";
 
@@ -57,6 +59,7 @@ public sealed class ProduceConfigItem : SerializableDataBase
     [SerializableDataField("uncollectible_duration")]
     public int uncollectible_duration { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("capacity")]
     public long capacity { get; init; }
 

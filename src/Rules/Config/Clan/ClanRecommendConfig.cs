@@ -16,6 +16,7 @@ public class ClanRecommendConfig : GameConfigBase
 [SerializableDataClass]
 public sealed class ClanRecommendRule : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("rule_id")]
     public int rule_id { get; init; }
 

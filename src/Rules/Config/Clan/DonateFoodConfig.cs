@@ -39,6 +39,7 @@ public sealed class DonateFoodConfigItem : SerializableDataBase, IGameConfigItem
     [SerializableDataField("fulfill_max_time")]
     public int fulfill_max_time { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("rewards")]
     public List<ItemDesc> rewards { get; init; } = [];
 

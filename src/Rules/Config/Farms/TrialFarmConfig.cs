@@ -39,6 +39,7 @@ public sealed class TrialFarmConfigElementLevel : SerializableDataBase
     [SerializableDataField("area_id")]
     public int area_id { get; init; }
 
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("level")]
     public int level { get; init; }
 

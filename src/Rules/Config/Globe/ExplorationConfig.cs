@@ -33,6 +33,7 @@ public sealed class ExplorationConfigItem : SerializableDataBase
     [SerializableDataField("story_outro_loc")]
     public string story_outro_loc { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("advantage_family")]
     public string advantage_family { get; init; } = "";
 

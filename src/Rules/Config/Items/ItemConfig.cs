@@ -22,6 +22,7 @@ public sealed class ItemConfigItem : SerializableDataBase
     [SerializableDataField("name")]
     public string name { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("type_id")]
     public string type_id { get; init; } = "";
 
@@ -36,12 +37,15 @@ public sealed class ItemConfigItem : SerializableDataBase
     [SerializableDataField("icon")]
     public string icon { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("quality")]
     public string quality { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("level_type")]
     public string level_type { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("required_level")]
     public int required_level { get; init; }
 

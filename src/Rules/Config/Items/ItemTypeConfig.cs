@@ -65,15 +65,18 @@ public sealed class ItemTypeConfigItem : SerializableDataBase
     [SerializableDataField("type_id")]
     public int type_id { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("main_type")]
     public int main_type { get; init; }
 
     [SerializableDataField("main_name")]
     public string main_name { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("sub_type")]
     public int sub_type { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("sub_name")]
     public string sub_name { get; init; } = "";
 }

@@ -134,21 +134,27 @@ public sealed class MapEventBattleOpponentSharkLevelConfig : SerializableDataBas
 [SerializableDataClass]
 public sealed class MapEventSetting : SerializableDataBase
 {
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("max_point")]
     public int max_point { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("refresh_cd")]
     public int refresh_cd { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("hourly_chest_id")]
     public string hourly_chest_id { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("hourly_chest_cd")]
     public int hourly_chest_cd { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("retry_cost_type")]
     public string retry_cost_type { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("retry_cost_amount")]
     public int retry_cost_amount { get; init; }
 

@@ -18,6 +18,7 @@ public sealed class MapEventConfigIdleEvent : MapEventConfigElement
     [SerializableDataField("quest_parameter1")]
     public string quest_parameter1 { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("quest_parameter2")]
     public string quest_parameter2 { get; init; } = "";
 
@@ -102,12 +103,15 @@ public sealed class MapEventConfigNStarEvent : MapEventConfigBattleEvent
 [SerializableDataClass]
 public sealed class MapEventConfigEndlessEvent : MapEventConfigBattleEvent
 {
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("opponent_level_min")]
     public int opponent_level_min { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("opponent_level_max")]
     public int opponent_level_max { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("powers")]
     public List<int> powers { get; init; } = [];
 

@@ -139,6 +139,7 @@ public sealed class MapEventStorySlotConfig : SerializableDataBase
     [SerializableDataField("end_hint_loc")]
     public string end_hint_loc { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("event_icon")]
     public string event_icon { get; init; } = "";
 }

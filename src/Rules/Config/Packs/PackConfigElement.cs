@@ -31,6 +31,7 @@ public sealed class PossibilityPackConfigElement : PackConfigElement
     [SerializableDataField("max_items")]
     public int max_items { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("min_items")]
     public int min_items { get; init; }
 
@@ -82,6 +83,7 @@ public sealed class PossibilityItemDesc : ItemDesc
 [SerializableDataClass]
 public sealed class WeightItemDesc : ItemDesc
 {
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("weight")]
     public int weight { get; init; }
 }

@@ -18,6 +18,7 @@ public class ShopPackRuleConfig : GameConfigBase
 [SerializableDataClass]
 public sealed class ShopPackRuleElementConfig : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("index")]
     public int index { get; init; }
 

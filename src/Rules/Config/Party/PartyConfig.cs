@@ -51,21 +51,27 @@ public sealed class PartyConfigElement : SerializableDataBase
     [SerializableDataField("shark_level_reward_amount")]
     public int shark_level_reward_amount { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("shark_num")]
     public int shark_num { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("min_shark_star")]
     public int min_shark_star { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("max_shark_star")]
     public int max_shark_star { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("shark_exp_base")]
     public int shark_exp_base { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("shark_exp_bonus_min")]
     public int shark_exp_bonus_min { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("shark_exp_bonus_max")]
     public int shark_exp_bonus_max { get; init; }
 
@@ -85,9 +91,11 @@ public sealed class PartySettings : SerializableDataBase
     [SerializableDataField("duration")]
     public int duration { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("popup_max")]
     public int popup_max { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("popup_duration")]
     public int popup_duration { get; init; }
 
@@ -95,9 +103,11 @@ public sealed class PartySettings : SerializableDataBase
     [SerializableDataField("popup_interval")]
     public int popup_interval { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("popup_bonus")]
     public int popup_bonus { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("minimum_animal")]
     public int minimum_animal { get; init; }
 }

@@ -21,6 +21,7 @@ public class PlayerLevelConfig : GameConfigWithElement<PlayerLevelConfigElement>
 [SerializableDataClass]
 public sealed class PlayerLevelConfigElement : SerializableDataBase
 {
+    /// <summary>Tells the rows apart for whoever writes them; nothing reads it.</summary>
     [SerializableDataField("level")]
     public int level { get; init; }
 
@@ -28,7 +29,7 @@ public sealed class PlayerLevelConfigElement : SerializableDataBase
     [SerializableDataField("exp")]
     public int exp { get; init; }
 
-    /// <summary>The sum up to and including this level.</summary>
+    /// <summary>The sum up to and including this level. Nothing reads it.</summary>
     [SerializableDataField("t_exp")]
     public int t_exp { get; init; }
 

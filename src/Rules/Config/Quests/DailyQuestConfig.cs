@@ -99,6 +99,7 @@ public sealed class DailyQuestSlotConfigElement : SerializableDataBase
     [SerializableDataField("slot_id")]
     public int slot_id { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("refresh_in_min")]
     public int refresh_in_min { get; init; }
 
@@ -120,6 +121,7 @@ public sealed class DailyQuestConfigElement : SerializableDataBase
     [SerializableDataField("quest_id")]
     public int quest_id { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("difficulty")]
     public int difficulty { get; init; }
 

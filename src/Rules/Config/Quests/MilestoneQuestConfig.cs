@@ -99,15 +99,19 @@ public class MilestoneQuestConfig : GameConfigBase
 [SerializableDataClass]
 public sealed class MilestoneQuestLineConfigElement : SerializableDataBase
 {
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("level")]
     public int level { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("quest_tag")]
     public int quest_tag { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("score")]
     public int score { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("rewards")]
     public List<ItemDesc> rewards { get; init; } = [];
 }

@@ -24,18 +24,22 @@ public sealed class ReefRequestConfigElement : SerializableDataBase
     [SerializableDataField("quest_id")]
     public int quest_id { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("name_loc")]
     public string name_loc { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("hint_loc")]
     public string hint_loc { get; init; } = "";
 
     [SerializableDataField("quest_type_id")]
     public int quest_type_id { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("quest_parameter1")]
     public string quest_parameter1 { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("quest_parameter2")]
     public string quest_parameter2 { get; init; } = "";
 

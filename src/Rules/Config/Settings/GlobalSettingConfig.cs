@@ -51,21 +51,25 @@ public sealed class GlobalSettingConfigElement : SerializableDataBase
     [SerializableDataField("building_upgrade_cost_sub_bonus")]
     public int building_upgrade_cost_sub_bonus { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("shark_recycle_exchange_ratio")]
     public int shark_recycle_exchange_ratio { get; init; }
 
     [SerializableDataField("sea_animal_harvest_cost")]
     public int sea_animal_harvest_cost { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("sea_animal_harvest_percentage1")]
     public int sea_animal_harvest_percentage1 { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("sea_animal_harvest_percentage2")]
     public int sea_animal_harvest_percentage2 { get; init; }
 
     [SerializableDataField("ads_win_gacha_limit_per_day")]
     public int ads_win_gacha_limit_per_day { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("sell_fish_reward_item_id")]
     public string sell_fish_reward_item_id { get; init; } = "";
 

@@ -61,6 +61,7 @@ public sealed class TrialConfigSection : SerializableDataBase
     [SerializableDataField("section_id")]
     public string section_id { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     [SerializableDataField("loc_key")]
     public string loc_key { get; init; } = "";
 

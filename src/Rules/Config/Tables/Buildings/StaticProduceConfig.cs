@@ -1,6 +1,9 @@
 namespace ZOLT;
 
-/// <remarks>The factories 1001 to 1005 make one food each, 1006 to 1010 the same foods in runs longer by a tenth.</remarks>
+/// <remarks>
+/// The factories 1001 to 1005 make one food each, 1006 to 1010 the same foods in runs longer by a tenth.
+/// content/server/tables/economy.patch and workshops.patch change some of its values.
+/// </remarks>
 public sealed class StaticProduceConfig : ProduceConfig, IBuiltInTable
 {
     private const int Minute = 60_000;

@@ -1,5 +1,6 @@
 namespace ZOLT;
 
+/// <remarks>content/server/tables/surprises.patch changes some of its values.</remarks>
 public sealed class StaticLandMarkConfig : LandMarkConfig, IBuiltInTable
 {
     public StaticLandMarkConfig()
