@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -74,8 +75,6 @@ public class BuildingBase : View
 
     /// <summary>On the screen, in pixels.</summary>
     protected Vector2 ScreenPlace => CameraManager!.VillageCamera!.WorldToScreen(GetLocationOfVfx().Transform.Position).AsVector2();
-
-    private long ServerTime => TimeManager.ServerTime;
 
     /// <summary>The child that carries effects, in the middle of the building.</summary>
     public SceneObject GetLocationOfVfx() => SceneObject.FindChild("Location") ?? SceneObject;
@@ -225,7 +224,7 @@ public class BuildingBase : View
 
         parts.Locked = data.IsLocked();
         CheckUIHintBlock();
-        long now = ServerTime;
+        long now = TimeUtil.ServerTime;
         if (data.InConstructing(now))
         {
             parts.Upgrading = true;
@@ -263,7 +262,7 @@ public class BuildingBase : View
     private void OnFinishBuilding()
     {
         isFinishing = false;
-        if (Data is { } data && data.CanClaim(ServerTime))
+        if (Data is { } data && data.CanClaim(TimeUtil.ServerTime))
         {
             GameActionManager.TryRunAction(new FinishBuilding { buildingId = data.Id });
         }
@@ -297,7 +296,7 @@ public class BuildingBase : View
             return;
         }
 
-        if (!placement.Editing && !Open(building, ServerTime))
+        if (!placement.Editing && !Open(building, TimeUtil.ServerTime))
         {
             Engine.Log.Info("is playing camera intro!");
             return;

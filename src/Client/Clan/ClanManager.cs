@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 using ZOLT.Data.ClanNext.Message;
 using ZOLT.DTO.ClanNext;
@@ -38,7 +39,7 @@ public sealed class ClanManager : Manager
     public ClanStatus Status => Clan?.status switch
     {
         null or Standing.NONE => ClanStatus.IDLE,
-        Standing.REQUESTING => TimeManager.ServerTime < Clan.requestJoinClanExpiredTime ? ClanStatus.JOIN_REQUESTING : ClanStatus.IDLE,
+        Standing.REQUESTING => TimeUtil.ServerTime < Clan.requestJoinClanExpiredTime ? ClanStatus.JOIN_REQUESTING : ClanStatus.IDLE,
         _ => ClanStatus.JOINED,
     };
 
@@ -167,7 +168,7 @@ public sealed class ClanManager : Manager
 
     /// <summary>Puts the player's own request on the board before the server has it.</summary>
     public void CreateLocalMessage(string requestId, ClubMessageData requestData) =>
-        InsertMessage(new ClubMessage(requestId, ClanId, TimeManager.ServerTime, requestData) { IsLocal = true, updateTime = 0 });
+        InsertMessage(new ClubMessage(requestId, ClanId, TimeUtil.ServerTime, requestData) { IsLocal = true, updateTime = 0 });
 
     public void UpdateMessageInMemory(string requestId, ClubMessageData requestData)
     {
@@ -179,7 +180,7 @@ public sealed class ClanManager : Manager
 
         message.Dirty = true;
         message.data = requestData;
-        message.updateTime = TimeManager.ServerTime;
+        message.updateTime = TimeUtil.ServerTime;
         OnMessagesChanged();
     }
 
@@ -219,7 +220,7 @@ public sealed class ClanManager : Manager
 
     private void CheckClubNewMessage()
     {
-        long now = TimeManager.ServerTime;
+        long now = TimeUtil.ServerTime;
         newestMessageTimestamp = Messages
             .GetWithCondition(static message => message.data!.Owner != DataManager.ProfileId && ClanMessageHelper.ValidateData(message))
             .Select(message => message.data switch

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.Client;
@@ -20,7 +21,7 @@ public sealed class TickManager : Manager
 
     private bool IsInSession => LoginManager.Logined || RemoteManager.RemoteService.OfflineMode;
 
-    public override void Init() => PassingTime.EnterGame(GameActionManager, TimeManager.ServerTime);
+    public override void Init() => PassingTime.EnterGame(GameActionManager, TimeUtil.ServerTime);
 
     public override void ManageUpdate()
     {
@@ -65,7 +66,7 @@ public sealed class TickManager : Manager
         }
 
         if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE
-            && DataManager.DailyQuest?.CanRefreshQuest(TimeManager.ServerTime) == true
+            && DataManager.DailyQuest?.CanRefreshQuest(TimeUtil.ServerTime) == true
             && GameActionManager.TryRunAction(new RefreshDailyQuest()))
         {
             facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
@@ -76,8 +77,8 @@ public sealed class TickManager : Manager
         {
             if (SceneSwitchManager.GetCurrentScene() is not (SceneType.LOADING or SceneType.BATTLE) && DataManager.PlayerData is not null)
             {
-                PassingTime.RefreshMapEvents(TimeManager.ServerTime);
-                PassingTime.RefreshLandMarkChests(TimeManager.ServerTime);
+                PassingTime.RefreshMapEvents(TimeUtil.ServerTime);
+                PassingTime.RefreshLandMarkChests(TimeUtil.ServerTime);
             }
 
             PluginManager plugins = Engine.Part<PluginManager>();
@@ -90,7 +91,7 @@ public sealed class TickManager : Manager
     {
         if (IsInSession && DataManager.PlayerData is not null)
         {
-            PassingTime.ClearBattleHistory(GameActionManager, TimeManager.ServerTime);
+            PassingTime.ClearBattleHistory(GameActionManager, TimeUtil.ServerTime);
         }
     }
 

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
@@ -13,7 +14,7 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
     public SceneObject ProduceInfoUI_OutOfAds { get; set; } = null!;
 
     public override bool IsAdsFeatureAvailabel => building is not null && ProduceManager.GetOrder(building) is not null
-        && DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager.ServerTime);
+        && DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeUtil.ServerTime);
 
     /// <param name="buildingId">The farm that gives the bonus.</param>
     public void Initialize(string buildingId)
@@ -30,7 +31,7 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
     public override void Refresh()
     {
         base.Refresh();
-        ProduceInfoUI_OutOfAds.Active = IsUnlocked && !DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager.ServerTime);
+        ProduceInfoUI_OutOfAds.Active = IsUnlocked && !DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeUtil.ServerTime);
     }
 
     private void OnAdsFinishWatching()

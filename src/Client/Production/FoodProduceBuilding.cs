@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -136,7 +137,7 @@ public class FoodProduceBuilding : BuildingBase
 
     private void ShowOrder()
     {
-        long now = TimeManager.ServerTime;
+        long now = TimeUtil.ServerTime;
         if (Data is not { Id: { } uid } data)
         {
             return;

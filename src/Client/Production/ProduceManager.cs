@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 using ZOLT.GameAction;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
@@ -27,7 +28,7 @@ public sealed class ProduceManager : Manager, IView
 
     private static ProduceOrderDatasProxy Orders => DataManager.ProduceOrders!;
 
-    private long Now => TimeManager.ServerTime;
+    private long Now => TimeUtil.ServerTime;
 
     public override void Restart()
     {

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Breeding;
@@ -86,7 +87,7 @@ public sealed class InBreeding : PopupUIPanel
         Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
 
     private bool CanSkip() =>
-        IsUnderWay && SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeManager.ServerTime);
+        IsUnderWay && SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeUtil.ServerTime);
 
     private void UpdatePrice()
     {
@@ -95,7 +96,7 @@ public sealed class InBreeding : PopupUIPanel
             return;
         }
 
-        long now = TimeManager.ServerTime;
+        long now = TimeUtil.ServerTime;
         Item original = SkipBreedingTimeHelper.OriginalCost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now);
         Item current = SkipBreedingTimeHelper.Cost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now);
         int discount = SkipBreedingTimeHelper.GetDiscount(DataManager.GameConfigCollection, DataManager.PlayerData!, now);

@@ -1,11 +1,11 @@
+using Dorvane.BaseGame.Core.Utils;
+
 namespace ZOLT;
 
 /// <summary>Opens a page on a tap.</summary>
 /// <param name="isPopupUI">False opens it as a full page.</param>
 public abstract class BuildingBehaviour_CallUI(PageEnum page, PageAnimationType pageAnimation, bool isPopupUI) : BuildingBehaviourBase
 {
-    protected long ServerTime => TimeManager.ServerTime;
-
     public sealed override bool OnVisualSelected()
     {
         if (!CanShow())

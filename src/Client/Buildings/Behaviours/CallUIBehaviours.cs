@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using static ZOLT.PageAnimationType;
 using static ZOLT.PageEnum;
 
@@ -20,7 +21,7 @@ public sealed class BuildingBehaviour_CallFoodExchangeUI() : BuildingBehaviour_C
 public sealed class BuildingBehaviour_CallFoodProduceUpgradeSkipUI()
     : BuildingBehaviour_CallUI(BUILDING_FOOD_PRODUCE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: true)
 {
-    protected override bool CanShow() => Data.InUpgrading(ServerTime);
+    protected override bool CanShow() => Data.InUpgrading(TimeUtil.ServerTime);
 }
 
 public sealed class BuildingBehaviour_CallFoodProduceUpgradeUI()
@@ -53,5 +54,5 @@ public sealed class BuildingBehaviour_CallStorageUI() : BuildingBehaviour_CallUI
 public sealed class BuildingBehaviour_CallStorageUpgradeSkipUI()
     : BuildingBehaviour_CallUI(BUILDING_STORAGE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: false)
 {
-    protected override bool CanShow() => Data.InUpgrading(ServerTime);
+    protected override bool CanShow() => Data.InUpgrading(TimeUtil.ServerTime);
 }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 using ZOLT.GameAction;
 
@@ -13,7 +14,7 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
     [NotAuthored]
     public Action? CloseUI { get; set; }
 
-    private int LeftTime => SkipBuildingTimeHelper.GetLeftTime(skipBuildingTimeAction, DataManager.PlayerData!, TimeManager.ServerTime);
+    private int LeftTime => SkipBuildingTimeHelper.GetLeftTime(skipBuildingTimeAction, DataManager.PlayerData!, TimeUtil.ServerTime);
 
     private bool IsConstructing => DataManager.Buildings?.Get(skipBuildingTimeAction.buildingId) is { state: BuildingDataState.CONSTRUCTING };
 
@@ -22,7 +23,7 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
         costButtonController = costButton;
         skipBuildingTimeAction = new SkipBuildingTime { buildingId = buildingId };
         costButton.CheckCostEnough = () => SkipBuildingTimeHelper.CanSkip(
-            skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, ItemService.CreateItemActionContext(), TimeManager.ServerTime);
+            skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, ItemService.CreateItemActionContext(), TimeUtil.ServerTime);
         costButton.OnButtonClick = Skip;
         cooldownTimeBar.OnCooldownUpdated = _ => costButtonController.SetData(ComputeCost());
         cooldownTimeBar.OnCooldownFinished = () => CloseUI?.Invoke();
@@ -30,7 +31,7 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
     }
 
     private Item? ComputeCost() =>
-        SkipBuildingTimeHelper.GetSkipCost(skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime);
+        SkipBuildingTimeHelper.GetSkipCost(skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime);
 
     private void Skip()
     {

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
@@ -20,7 +21,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
         if (argObj is SimpleObject<BuildingData> { val: { } building })
         {
             price = SellBuildingHelper.Price(
-                new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager.ServerTime);
+                new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeUtil.ServerTime);
             amount.SetRawText(price.Amount > 0
                 ? $"+{ItemService.AmountString(price)}[{ItemIcons.Of(price.ItemId)}]"
                 : $"<size=36><color=second>{LumentaLocalization.TryGet("BUILDING_SELL_NOTHING")}</color></size>");

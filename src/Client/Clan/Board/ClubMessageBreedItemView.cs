@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -34,7 +35,7 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
     private FishData? LendableShark => DataManager.Fishes!.GetWithCondition(fish => fish.IsAdult && fish.BreedId == Request.breedId);
 
     private bool MayLendToday =>
-        BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime);
+        BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime);
 
     protected override void Show()
     {
@@ -73,7 +74,7 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
             sessionId = Request.breedingSessionId,
             sharkId = LendableShark?.Id,
             requestId = Message.id,
-            requestDuration = TimeManager.ServerTime - Message.createTime,
+            requestDuration = TimeUtil.ServerTime - Message.createTime,
         };
         if (ClanManager.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out List<Item>? bonus))
         {

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 
@@ -11,7 +12,7 @@ public sealed class ClubDonateFoodButtonPanel : Base
 
     private static int Level => DataManager.PlayerStatus!.Level;
 
-    private bool CanAsk => DataManager.ClubStatus!.CanRequestFood(Level, TimeManager.ServerTime);
+    private bool CanAsk => DataManager.ClubStatus!.CanRequestFood(Level, TimeUtil.ServerTime);
 
     protected override void OnStart()
     {
@@ -25,7 +26,7 @@ public sealed class ClubDonateFoodButtonPanel : Base
         requestBtn.Disabled = !CanAsk;
         requestBtn.SetRawText(CanAsk
             ? LumentaLocalization.TryGet("FOOD_DONATION_ASK")
-            : TimeManager.GetTimeStr(DataManager.ClubStatus!.GetFoodRequestCoolDownTime(Level, TimeManager.ServerTime)));
+            : TimeManager.GetTimeStr(DataManager.ClubStatus!.GetFoodRequestCoolDownTime(Level, TimeUtil.ServerTime)));
     }
 
     private void OnRequestBtnClicked()

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
 using static ZOLT.DonateFoodReceiptMsgProps;
 
@@ -28,7 +29,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
         base.OnMessage(message);
         if (message.Name == NotiConst.ON_START_UP_DONE)
         {
-            (arrival, lastOnlineNotificationTime) = (TimeManager.ServerTime, null);
+            (arrival, lastOnlineNotificationTime) = (TimeUtil.ServerTime, null);
         }
         else if (message.Name == NotiConst.ARENA_JOINED && msgWhenBattle is { } kept)
         {

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Client;
@@ -26,7 +27,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Badge.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
         ClanName.SetPlayerText(Property(CLAN_NAME));
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
-        TimeSpan left = TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeManager.ServerTime));
+        TimeSpan left = TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeUtil.ServerTime));
         Expiry.SetRawText(LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + Written(left));
         Accept.Disabled = !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.Clan);
     }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 
 namespace ZOLT;
@@ -22,5 +23,5 @@ public sealed class ClanJoinRequestedPanel : Base
         coolDown.Init(LeftTime, Math.Max(DefaultTotalTime, LeftTime()));
     }
 
-    private long LeftTime() => (ClanManager.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager.ServerTime;
+    private long LeftTime() => (ClanManager.Clan?.requestJoinClanExpiredTime ?? 0) - TimeUtil.ServerTime;
 }

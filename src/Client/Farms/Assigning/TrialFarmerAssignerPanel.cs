@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.TrialFarm;
@@ -115,7 +116,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         }
 
         bool hasAll = Chosen.Count == farmers.Count;
-        float wait = new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime)
+        float wait = new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime)
             .GetSecondsLeft(sectionID);
         goButton.SceneObject.Active = hasAll && wait <= 0;
         aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 
@@ -51,7 +52,7 @@ public sealed class TrialFarmFoodRushButtonView : Base
         foodRushGroup.Active = offer is not null;
         if (offer is not null)
         {
-            long left = offer.LeftTime(TimeManager.ServerTime);
+            long left = offer.LeftTime(TimeUtil.ServerTime);
             leftTime = left;
             tTime.SetRawText(TimeManager.GetTimeStr(left));
         }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -55,6 +56,6 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
 
     /// <summary>The offer of a food rush is hidden during a dive, but still stands.</summary>
     private string TellOfDive() => TrialFarmFoodRushManager.GetOffer(section) is { } rush
-        ? LumentaLocalization.TryGet("FARM_DIVING_RUSH", ("TIME", TimeManager.GetTimeStr(rush.LeftTime(TimeManager.ServerTime))))
+        ? LumentaLocalization.TryGet("FARM_DIVING_RUSH", ("TIME", TimeManager.GetTimeStr(rush.LeftTime(TimeUtil.ServerTime))))
         : LumentaLocalization.TryGet("FARM_DIVING");
 }

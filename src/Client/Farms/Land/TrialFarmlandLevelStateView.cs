@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.TrialFarm;
@@ -115,7 +116,7 @@ public sealed class TrialFarmlandLevelStateView : View
     private void InitState()
     {
         (int level, int levels) = (Farm.GetLandLevel(sectionID), Farm.GetLevelAmount(sectionID));
-        UnlockTrialFarmLevelCostSpecification costs = new(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager.ServerTime);
+        UnlockTrialFarmLevelCostSpecification costs = new(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime);
         State = level >= levels ? eState.MaxLevel : costs.IsSatisfiedBy(sectionID) ? eState.Upgradable : eState.CoolDown;
         if (State == eState.CoolDown && costs.GetFullCost(sectionID) is { } cost)
         {

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 
@@ -16,7 +17,7 @@ public sealed class TrialFarmlandOrderView : Base
         StartTimer(nameof(RefreshOrder), 0, RefreshOrder, 1);
     }
 
-    private void RefreshOrder() => foodAmount.SetRawText(DataManager.TrialFarm?.GetCurrentFarmProducts(sectionID, TimeManager.ServerTime) is [var made, ..]
+    private void RefreshOrder() => foodAmount.SetRawText(DataManager.TrialFarm?.GetCurrentFarmProducts(sectionID, TimeUtil.ServerTime) is [var made, ..]
         ? LumentaLocalization.TryGet("FARM_CATCH", ("NUM", Amounts.Fitting(made.Amount)))
         : "");
 }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
@@ -20,7 +21,7 @@ public sealed class PartyHouse : View, ILandMarkFeatureView
     public void OnClick()
     {
         PartyData? party = DataManager.PartyStatus!.GetActiveParty();
-        switch (GetState(party, TimeManager.ServerTime))
+        switch (GetState(party, TimeUtil.ServerTime))
         {
             case ePartyState.NULL or ePartyState.PREPARE:
                 PageManager?.PopUpPage(PageEnum.PARTY_ROOM, single: true);

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using static ZOLT.PartyStatusProxy;
@@ -25,7 +26,7 @@ public sealed class PartyHouseSeaAnimalController : View
     {
         while (DataManager.PartyStatus is { } parties)
         {
-            Show(parties.GetActiveParty(), TimeManager.ServerTime);
+            Show(parties.GetActiveParty(), TimeUtil.ServerTime);
             yield return Wait.Seconds(Engine.Random.Range(0.5f, 1f));
         }
     }

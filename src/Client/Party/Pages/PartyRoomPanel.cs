@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Party;
@@ -97,7 +98,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
     /// <summary>The room is for waiting only: when the party is ready, the ship takes over.</summary>
     private void Refresh()
     {
-        if (DataManager.PartyStatus!.GetPlayerPartyState(TimeManager.ServerTime) is ePartyState.READY or ePartyState.ONGOING)
+        if (DataManager.PartyStatus!.GetPlayerPartyState(TimeUtil.ServerTime) is ePartyState.READY or ePartyState.ONGOING)
         {
             Leave();
         }
@@ -116,7 +117,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         Next.SceneObject.Active = party is null && page < allParties.Count - 1;
         if (party is not null)
         {
-            int left = (int)Math.Max(0, party.startTime - TimeManager.ServerTime);
+            int left = (int)Math.Max(0, party.startTime - TimeUtil.ServerTime);
             _bSkip.SetData(SkipPreparePartyActionHelper.GetCost(left, DataManager.GameConfigCollection));
             _coolDown.UpdateCooldownView(left, Kind.prepare_time);
         }

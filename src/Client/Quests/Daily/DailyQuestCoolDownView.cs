@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -7,5 +8,5 @@ public sealed class DailyQuestCoolDownView : Base
 {
     public CooldownTimeBar remainTimeText { get; set; } = null!;
 
-    protected override void OnStart() => remainTimeText.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager.ServerTime) ?? 0);
+    protected override void OnStart() => remainTimeText.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeUtil.ServerTime) ?? 0);
 }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 
@@ -36,7 +37,7 @@ public sealed class DailyQuestListView : View
 
     private void RefreshDailyQuest()
     {
-        RemainTime.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager.ServerTime) ?? 0);
+        RemainTime.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeUtil.ServerTime) ?? 0);
         Quests.Clear();
         otherRows.ForEach(static row => row.Destroy());
         otherRows.Clear();

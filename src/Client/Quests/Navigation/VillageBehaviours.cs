@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using static ZOLT.FeatureUnlockConfigItem;
@@ -211,7 +212,7 @@ public sealed class GoToQuestDailyBehaviour(Base call, List<SceneType> scenes) :
     /// <summary>All are done until the next day's come.</summary>
     public override string? DescribeObstacle() =>
         DataManager.DailyQuest is { } daily && daily.IsUnlocked() && !daily.Quests.Any(quest => daily.IsSlotUnlocked(quest.Slot))
-            ? LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(Call.TimeManager.ServerTime))))
+            ? LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(TimeUtil.ServerTime))))
             : null;
 
     protected override void DoGo()

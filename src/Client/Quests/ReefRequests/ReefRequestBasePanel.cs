@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.ReefRequest;
@@ -68,7 +69,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
 
         if (IsRequestOpen)
         {
-            RemainTime.UpdateCooldownView(request!.GetLeftTime(TimeManager.ServerTime));
+            RemainTime.UpdateCooldownView(request!.GetLeftTime(TimeUtil.ServerTime));
         }
         else
         {
