@@ -1,3 +1,4 @@
+using System.Runtime;
 using Vantor;
 using ZOLT.OTA;
 
@@ -19,6 +20,9 @@ public sealed class SceneSwitchManager : Manager
 
     /// <summary>Only the village can do without the first group of the bundles that a build has left behind.</summary>
     private const uint FirstDownloadStage = 1;
+
+    /// <summary>Bytes between objects. Closing the gaps takes some tenths of a second.</summary>
+    private const long GapsWorthClosing = 50 << 20;
 
     private readonly List<string> loadedScenes = [];
     private SceneType current;
@@ -120,6 +124,16 @@ public sealed class SceneSwitchManager : Manager
         }
     }
 
+    /// <summary>Moves the large arrays together, which nobody sees now, and gives the system back what is free.</summary>
+    private static void CloseMemoryGaps()
+    {
+        if (GC.GetGCMemoryInfo(GCKind.Any).FragmentedBytes >= GapsWorthClosing)
+        {
+            GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        }
+    }
+
     private void Enter(SceneType type, string? path) => (last, current, currentPath) = (current, type, path);
 
     private IEnumerator<Wait?> Change(string path, bool add)
@@ -139,6 +153,7 @@ public sealed class SceneSwitchManager : Manager
         {
             yield return Engine.Scenes.Load(EmptyScene);
             ReleaseBundles(path);
+            CloseMemoryGaps();
         }
 
         ResourceManager.LoadResource<SceneAsset>(path);
@@ -155,6 +170,7 @@ public sealed class SceneSwitchManager : Manager
         double patience = Engine.Time.RealNow + LongestWait;
         ISceneContent[] contents = [.. Engine.Objects.Roots.SelectMany(static r => r.GetScriptsInTree<ISceneContent>())];
         yield return Wait.Until(() => Engine.Time.RealNow > patience || contents.All(static c => !c.Alive() || c.IsReady));
+        CloseMemoryGaps();
         profiler.EndSample(ProfilerLoading.SwitchScene);
         profiler.LogAll();
         LoadingPageManager.Of(Engine).SetSceneLoaded();

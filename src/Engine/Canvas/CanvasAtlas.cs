@@ -13,7 +13,8 @@ public sealed class CanvasAtlas
     private const int Gap = 2;
     private const int PagesBeforeRenewal = 4;
 
-    private static readonly Lazy<Picture> EmptyPage = new(static () => new Picture(Side, Side));
+    /// <summary>Wipes a page strip by strip: a whole empty page would lie in memory for good.</summary>
+    private static readonly Picture EmptyStrip = new(Side, 16);
 
     private readonly List<Upload> uploads = [];
     private int page;
@@ -54,7 +55,10 @@ public sealed class CanvasAtlas
         if (x == Gap && y == Gap)
         {
             // Smoothing reads the gaps as well: bits of former icons there would show as lines along the edges of new ones.
-            uploads.Add(new Upload(page, 0, 0, EmptyPage.Value));
+            for (int row = 0; row < Side; row += EmptyStrip.Height)
+            {
+                uploads.Add(new Upload(page, 0, row, EmptyStrip));
+            }
         }
 
         uploads.Add(new Upload(page, x, y, picture));

@@ -9,19 +9,19 @@ public class JsonWaveGenerator : IWaveGenerator
     protected readonly List<JsonWaveItem> complexJsonWaveItems = [];
     protected readonly List<JsonWaveItem> commonJsonWaveItems = [];
     private readonly JsonWaveBuilder singleWaveBuilder;
-    private readonly JsonWaveBuilder complextWaveBuilder;
+    private readonly JsonWaveBuilder complexWaveBuilder;
     private readonly JsonWaveBuilder commonWaveBuilder;
 
     public JsonWaveGenerator()
     {
         singleWaveBuilder = new(singleJsonWaveItems);
-        complextWaveBuilder = new(complexJsonWaveItems);
+        complexWaveBuilder = new(complexJsonWaveItems);
         commonWaveBuilder = new(commonJsonWaveItems);
     }
 
     public IWaveBuilder SimpleBuilder() => singleWaveBuilder;
 
-    public IWaveBuilder ComplexBuilder() => complextWaveBuilder;
+    public IWaveBuilder ComplexBuilder() => complexWaveBuilder;
 
     public IWaveBuilder CommonBuilder() => commonWaveBuilder;
 

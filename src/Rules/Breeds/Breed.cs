@@ -14,7 +14,7 @@ public abstract class Breed : IBreedIdentifiable
 
     internal const int HitSpeedUnit = 10;
 
-    private const string HidenPediaTag = "2";
+    private const string HiddenPediaTag = "2";
     private const string ComingSoonPediaTag = "3";
     private const int Thousandths = 1000;
 
@@ -46,7 +46,7 @@ public abstract class Breed : IBreedIdentifiable
 
     public string PediaTag => Row.pedia_tag;
 
-    public bool IsHidenType => PediaTag == HidenPediaTag;
+    public bool IsHidenType => PediaTag == HiddenPediaTag;
 
     public bool IsComingSoonType => PediaTag == ComingSoonPediaTag;
 

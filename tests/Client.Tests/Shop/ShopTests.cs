@@ -79,7 +79,7 @@ public sealed class ShopTests : ServedGame
         wish.OnButtonClick = () => granted++;
 
         wish.Trigger();
-        Assert.Contains(IapShopViewCatagory.DIAMOND, Await<IapShopPanel>().ShownCatagories);
+        Assert.Contains(IapShopViewCatagory.DIAMOND, Await<IapShopPanel>().ShownCategories);
         for (int tries = 0; tries < 2; tries++)
         {
             Shop.PurchaseOffer("diamonds-small");
@@ -175,7 +175,7 @@ public sealed class ShopTests : ServedGame
 
         Assert.Equal(before + diamonds, DataManager.Wallet.GetDiamonds());
         Assert.Equal(error is null ? [] : [PageEnum.BASIC_ERROR_HANDLING], Pages.GetPopupPages(PopUpLayer.SYSTEM));
-        Assert.Equal(diamonds == 0, Run.Find<IapShopPanel>()!.ShownCatagories.Contains(IapShopViewCatagory.STARTER_PACK));
+        Assert.Equal(diamonds == 0, Run.Find<IapShopPanel>()!.ShownCategories.Contains(IapShopViewCatagory.STARTER_PACK));
         AssertSessionLives();
     }
 

@@ -90,7 +90,7 @@ public sealed class SharkModels : IAssetMaker
     {
         SharkDetail detail = SharkDetail.Of(Audience.IsAbsent ? SharkQuality.Low : visual.Quality);
         Mesh mesh = new(new MeshData(), visual.VisualId);
-        PictureTexture paint = new(new Picture(1, 1), smallerCopies: true);
+        PictureTexture paint = new(new Picture(1, 1), smallerCopies: true) { IsForCardOnly = true };
         Material material = new(Shaders.Skin, visual.VisualId);
         material.Values.SetTexture("picture", paint);
         engine.Work.Run(null, Paint, painted => paint.Changed(painted));

@@ -28,7 +28,7 @@ public sealed class IapShopPanel : PopupUIPanel
 
     public ScrollArea Area { get; set; } = null!;
 
-    public IEnumerable<IapShopViewCatagory> ShownCatagories => shown.Select(static one => one.Section.Kind);
+    public IEnumerable<IapShopViewCatagory> ShownCategories => shown.Select(static one => one.Section.Kind);
 
     /// <summary>Takes the section to begin with.</summary>
     public override void SetArg(object? argObj) => defaultCatagory = argObj is IapShopViewCatagory category ? category : IapShopViewCatagory.NULL;

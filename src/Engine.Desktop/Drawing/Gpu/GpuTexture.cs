@@ -9,6 +9,7 @@ internal sealed class GpuTexture : GpuResource
     {
         Version = source.Version;
         Id = Load(source.Picture, source.SmallerCopies);
+        source.Sent();
         uint released = Id;
         Hold(source.Width * source.Height * 4L, () => Rlgl.UnloadTexture(released));
         int wrap = source.Wrap == TextureWrap.Repeat ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;

@@ -27,25 +27,43 @@ public enum TextureWrap
 /// <summary>A picture that was drawn or loaded before.</summary>
 public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWrap.Clamp, bool smallerCopies = false) : Texture
 {
-    public Picture Picture { get; private set; } = picture;
+    private Picture? picture = picture;
+    private int width = picture.Width;
+    private int height = picture.Height;
+
+    /// <summary>Fails when the graphics card alone still has it.</summary>
+    public Picture Picture => picture ?? throw new InvalidOperationException("The pixels have gone to the graphics card.");
+
+    /// <summary>Nobody reads the pixels but the graphics card: they leave the memory when it has them.</summary>
+    public bool IsForCardOnly { get; init; }
 
     public TextureWrap Wrap { get; } = wrap;
 
     /// <summary>Keeps copies of half, a quarter … the size, so that it does not flicker where it is drawn small.</summary>
     public bool SmallerCopies { get; } = smallerCopies;
 
-    public override int Width => Picture.Width;
+    public override int Width => width;
 
-    public override int Height => Picture.Height;
+    public override int Height => height;
 
     /// <summary>Grows with every change, so that the drawing half knows when to send the picture again.</summary>
     public int Version { get; private set; }
 
     /// <summary>Shows another picture from now on, or the same one after it was painted on.</summary>
-    public void Changed(Picture? picture = null)
+    public void Changed(Picture? changed = null)
     {
-        Picture = picture ?? Picture;
+        picture = changed ?? Picture;
+        (width, height) = (picture.Width, picture.Height);
         Version++;
+    }
+
+    /// <summary>The graphics card has the picture now.</summary>
+    public void Sent()
+    {
+        if (IsForCardOnly)
+        {
+            picture = null;
+        }
     }
 
     /// <summary>The picture goes, and whoever still shows it shows grey checks.</summary>
