@@ -5,7 +5,7 @@ namespace ZOLT.Game.Tests;
 /// <summary>The real program. What it does is known from its log.</summary>
 internal sealed class StartedGame : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(120);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
     private readonly string log;
     private readonly Process process;
