@@ -112,6 +112,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         {
             sharkInfo.SetLocalization(LocalizeKeyEncoder.BreedName(shark.Breed));
             skillView.Fill(SkillItemViewData.Of(shark));
+            remainFoodView.Shorten = static amount => Amounts.ShortFrom(Amounts.LongestNumber, amount);
             remainFoodView.Icon = ItemIcons.Of(shark.Breed.TrainFood);
             remainFoodView.Show(DataManager.Storage!.GetItemAmount(shark.Breed.TrainFood));
         }
