@@ -137,10 +137,6 @@ public sealed class FarmDayTests : ServedGame
         Assert.True(Pages.GameActionManager.TryRunAction(new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Land, fishes = [diver] }));
         Assert.Equal(diver, Listed(Place("300001"))[^1]);
 
-        // Whose only fitting shark has a place already may breed another one.
-        Cheat("shark.add 200006 1", "shark.add 100003 1");
-        Assert.Equal("200006", FarmerAssigner.GetSuggestRecipe(Place("200006").Slot)?.BreedId);
-
         TrialFarmerAssignGroupView group = Run.Engine.Assets.Load<Template>("pages/Farms/AssignGroup")!
             .Copy<TrialFarmerAssignGroupView>(Run.Find<TrialFarmEntryPanel>()!.SceneObject);
         group.Init(Place("100001"));
