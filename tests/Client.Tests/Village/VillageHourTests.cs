@@ -85,7 +85,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
         (double small, double large) = MeasureMemory();
         (small, large) = (small - early.Small, large - early.Large);
         output.WriteLine($"{reached} of {rounds} touches reached the village");
-        Assert.True(reached > rounds / 5, $"Only {reached} of {rounds} touches reached the village.");
+        Assert.True(reached > rounds / 5, $"Only {reached} of {rounds} touches reached the village; in front of it: {Pages}");
         output.WriteLine($"{small:0.0} MB of objects and {large:0.0} MB of large arrays {Grown}");
         Assert.True(small < 10 && large < 80, $"The village keeps {small:0} MB of objects and {large:0} MB of large arrays that it does not need.");
         Assert.NotEmpty(Run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene);
