@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.GameAction.FamilyFarm;
 using ZOLT.GameAction.Trial;
@@ -120,6 +121,27 @@ public sealed class TrialWorldTests : ServedGame
         Run.RunUntil(IsHome);
 
         bool IsHome() => Run.Scenes is { IsSwitching: false } scenes && scenes.GetCurrentScene() == SceneType.VILLAGE;
+    }
+
+    /// <summary>Farms go on while the player is in the village, where nobody sees their signs.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheSignOfAHarvestGoesAfterItsTime(bool isInVillage)
+    {
+        EnterTrials();
+        SceneObject sign = Section("PvE_01").SceneObject.GetScriptsInTree<TrialSectionLandMarkHarvestVfxView>(includeInactive: true).Single().vfx;
+        Run.Engine.Objects.Find("Trials")!.Active = !isInVillage;
+
+        Harvest(10);
+        Run.Game.Run(2);
+        Harvest(20);
+        Assert.True(sign.Active);
+        Run.Game.Run(1.5);
+        Assert.False(sign.Active);
+
+        void Harvest(long food) => Run.Facade.SendMessageCommand(
+            NotiConst.TRIAL_FARM_NEW_HARVESTABLE, new SimpleObject<string, long>(DataManager.GameConfigCollection.GetTrialConfig().GetAreaID("PvE_01"), food));
     }
 
     [Fact]

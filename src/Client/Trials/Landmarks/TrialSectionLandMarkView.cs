@@ -16,6 +16,7 @@ public sealed class TrialSectionLandMarkView : View
     private OnEarthObjectView place = null!;
     private Vector3 baseScale;
     private float grown;
+    private int harvests;
     private bool isFocused;
     private bool isProducing;
 
@@ -49,9 +50,10 @@ public sealed class TrialSectionLandMarkView : View
         {
             UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, true, amount);
 
-            // Each harvest hides the sign after its time, whatever has come since. The routine ends with this object.
-            StartRoutine(DelayFunc(
-                VillageSettings.Instance.Village.produceShowingTimeS, () => UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, false)));
+            // Each harvest hides the sign after its time, whatever has come since, and also while the player is in the village.
+            StartTimer(
+                $"Hide harvest {++harvests}", VillageSettings.Instance.Village.produceShowingTimeS,
+                () => UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, false));
         }
     }
 
