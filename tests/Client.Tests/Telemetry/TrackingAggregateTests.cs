@@ -35,6 +35,7 @@ public sealed class TrackingAggregateTests : IDisposable
     [Theory]
     [InlineData("SharkStageInTraining SocialTrainingStart", "social_training")]
     [InlineData("OnVillageSharkSelected=200001 SharkStageInTraining SocialTrainingStart", "village_shark")]
+    [InlineData("OnVillageSharkSelected=200001 SharkStageInTraining ToggleSharkStageTrain SocialTrainingStart", "social_training")]
     public void ATrainingKnowsItsEntrance(string messages, string entrance) =>
         Assert.Equal(entrance, Hear(messages).GetTrackerBranchName(TrackingAggregate.TrainingStart));
 
