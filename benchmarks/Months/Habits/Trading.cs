@@ -40,7 +40,8 @@ internal sealed class Trading(PlayedGame game) : Habit(game)
             .MaxBy(static shark => shark.Breed.MaxPower);
         if (eater is not null)
         {
-            if (Has(ClanShop) && IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood))
+            // Whoever buys from the first day on never has enough hearts for a species.
+            if (Game.Has("SpeciesForHearts") && Has(ClanShop) && IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood))
             {
                 Game.Try(new ClanShopPurchase { itemId = giant.id }, 3);
             }
