@@ -25,6 +25,13 @@ public sealed class BuildingShopTests : VillageGame
         Assert.Equal(first == eState.FOOD_FACTORY, shop.list.Rows is [FoodFactoryHeaderData { isDeluxeFoodFactory: false }, ..]);
     }
 
+    [Fact]
+    public void TheShopOpensAtTheTabThatIsAskedFor()
+    {
+        Enter("exp.add 16000");
+        Assert.All([eState.BUILDING, eState.DECORATION], tab => Assert.Equal(tab, Open(tab).list.State));
+    }
+
     [Theory]
     [InlineData("exp.add 16000", 0)]
     [InlineData("exp.add 150000", 1)]

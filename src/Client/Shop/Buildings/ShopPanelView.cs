@@ -40,6 +40,7 @@ public sealed class ShopPanelView : UIPanel
         list.Wanted = argObj as BuildingConfigItem;
         Switch(argObj switch
         {
+            eState state => state,
             BuildingConfigItem wanted => TabOf(wanted),
             SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
             _ when DataManager.IsOpen(eFeature.FoodFactory) => eState.FOOD_FACTORY,
