@@ -38,6 +38,9 @@ public sealed class StorageUpgradeSkipPanel : UpgradeSkipPanel
 
     public Label nextText { get; set; } = null!;
 
+    /// <summary>Leads from the room now to that of the next level.</summary>
+    public SceneObject Arrow { get; set; } = null!;
+
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
@@ -49,7 +52,10 @@ public sealed class StorageUpgradeSkipPanel : UpgradeSkipPanel
     protected override void Refresh()
     {
         StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(buildingData!.ConfigId);
-        currentText.SetRawText($"{DataManager.Storage!.GetCapacity(stock)}");
-        nextText.SetRawText($"{DataManager.Storage.GetNextCapacity(stock)}");
+        StorageProxy storage = DataManager.Storage!;
+        bool hasLimit = storage.HasCapacityLimit(stock);
+        currentText.SetRawText(hasLimit ? $"{storage.GetCapacity(stock)}" : LumentaLocalization.TryGet("STORAGE_NO_LIMIT"));
+        nextText.SetRawText($"{storage.GetNextCapacity(stock)}");
+        nextText.SceneObject.Active = Arrow.Active = hasLimit;
     }
 }

@@ -176,6 +176,20 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
+    public void TheWorkOnAStorageWithoutALimitPromisesNoNumbers()
+    {
+        Begin();
+        AwaitVillage();
+        Do(() => Cheat("exp.add 13000", "item.add 102001 9000"));
+        BuildingData storage = Build("4001", new GridPos(-3, 0));
+        Pages.transferToNewPage(PageEnum.BUILDING_STORAGE_UPGRADE_SKIP, arg: new SimpleObject<string?>(storage.Id));
+        StorageUpgradeSkipPanel page = Await<StorageUpgradeSkipPanel>();
+
+        Assert.Equal(LumentaLocalization.TryGet("STORAGE_NO_LIMIT"), page.currentText.Text);
+        Assert.False(page.nextText.SceneObject.Active);
+    }
+
+    [Fact]
     public void FarmIsHarvestedRaisedMovedBackAndSold()
     {
         Begin();
