@@ -114,9 +114,14 @@ public sealed class BuildingShopTests : VillageGame
     public void ATapOnAHouseThatWaitsInTheDarkLeavesTheShopOpen()
     {
         Enter("exp.add 4800");
-        BuildingItemView waiting = Open(eState.BUILDING).SceneObject.GetScriptsInTree<BuildingItemView>()
-            .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_WAITS")));
-        waiting.button.Click();
+        BuildingListView list = Open(eState.BUILDING).list;
+        int place = list.Rows.Index().First(static row => row.Item is BuildingShopItemData item
+            && DataManager.Buildings!.GetWithConfigId(item.BuildingId).Exists(static owned => owned.IsLocked())).Index;
+        list.SceneObject.GetScript<CellList>()!.JumpTo(place);
+        Run.Game.Frames(2);
+        list.SceneObject.GetScriptsInTree<BuildingItemView>()
+            .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_WAITS")))
+            .SceneObject.GetScript<PressCard>()!.Click();
 
         string hint = LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT");
         Assert.Contains(Await<HintUIView>().SceneObject.GetScriptsInTree<Label>(), label => label.Text == hint);

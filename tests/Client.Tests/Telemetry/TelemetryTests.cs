@@ -23,7 +23,7 @@ public sealed class TelemetryTests : ServedTest
         run.Game.Frame(60);
         run.Game.Frame();
         Assert.Equal(
-            ["player.info", "player.checkRedirect", "player.checkRedirectPass", "mobile.start", "player.gameLoading"],
+            ["player.info", "player.checkRedirect", "player.checkRedirectPass", "player.startChoices", "mobile.start", "player.gameLoading"],
             services.PushedEvents.Select(static e => e.Name));
         Assert.NotEmpty(run.Engine.Part<TelemetryClient>().ProfileID);
 

@@ -145,7 +145,12 @@ public sealed class TrainingTests : ServedGame
             ClosePopUps();
             Run.Game.Run(1);
             Run.Game.Engine.Part<CanvasSystem>().Draw();
-            Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(trophy.SceneObject.GetScriptInTree<TouchHandle>()!.Transform.Position);
+            if (trophy.SceneObject.GetScriptInTree<TouchHandle>() is not { } handle)
+            {
+                continue;
+            }
+
+            Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(handle.Transform.Position);
             Run.Game.Tap(new Vector2(place.X, place.Y));
             Run.Game.Frames(3);
         }

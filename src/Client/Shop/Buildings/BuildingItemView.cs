@@ -154,6 +154,10 @@ public sealed class BuildingItemView : Cell
 
                 FreePlots.Show(AppFacade.Instance, building);
                 placement?.StartBuild(building);
+                if (HasRoom && placement?.BuildingConstructInfo?.collisionAll == true)
+                {
+                    AppFacade.Instance.ShowHint("REEF_BUILDING_DRAG_HINT");
+                }
             }
         }
     }
