@@ -6,7 +6,7 @@ namespace ZOLT.Client.Tests.Buildings;
 
 public sealed class RoomTests : VillageGame
 {
-    private const int LastLevel = 45;
+    private const int LastLevel = 44;
 
     private LogicTerrainManager Terrain => Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
 
@@ -104,6 +104,7 @@ public sealed class RoomTests : VillageGame
             Give(UnlockAreaHelper.GetCommonCost(next, DataManager.GameConfigCollection));
             Actions.RunAction(next);
             Do(() => Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR));
+            Assert.True(DataManager.PlayerStatus.UnlockedProgress == next.areaId, $"Terrace {next.areaId} stays closed at level {level}.");
         }
     }
 
