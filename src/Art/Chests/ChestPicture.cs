@@ -45,7 +45,6 @@ public sealed class ChestPicture : Widget
             using Painter.PoseScope raised = painter.With(Squeezed(painter.Pose, At(0.5f, SeamLine), new Vector2(1, open)));
             painter.Icon($"chest-{Chest}-back", Bounds.Centre, size);
         }
-
         else
         {
             painter.Icon($"chest-{Chest}-back", Bounds.Centre, size, alpha: 0); // it takes a while to paint

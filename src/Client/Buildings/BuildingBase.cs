@@ -1,5 +1,5 @@
-using Dorvane.BaseGame.Core.Utils;
 using System.Numerics;
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;

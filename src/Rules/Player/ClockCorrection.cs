@@ -4,8 +4,8 @@ namespace ZOLT;
 
 /// <summary>Frees a player from waits that began while the computer's clock ran ahead, once it has been set right.</summary>
 /// <remarks>
-/// A moment that no right clock could have stored becomes the present one. Counts of a day need no help: what
-/// was counted on a day far ahead no longer counts.
+/// A moment that no right clock could have stored becomes the present one. Counts of a day need no help: what was counted
+/// on a day far ahead no longer counts.
 /// </remarks>
 /// <param name="now">Server seconds.</param>
 /// <param name="timeZone">The player's.</param>
