@@ -92,14 +92,13 @@ public sealed class GameplayBusManager : Manager
 
     protected override void OnCreated()
     {
-        GameplayBusGameplayState_Flag flags = new(Engine.Log);
         GamePlayState = new Dictionary<eType, GameplayBusGameplayState>
         {
             [eType.SCENE] = new GameplayBusGameplayState_Scene(),
-            [eType.UI] = new GameplayBusGameplayState_UI(flags),
+            [eType.UI] = new GameplayBusGameplayState_UI(),
             [eType.BUILDING_EDIT_STATE] = new GameplayBusGameplayState_BuildingEdit(),
             [eType.CLAN] = new GameplayBusGameplayState_Clan(),
-            [eType.FLAG] = flags,
+            [eType.FLAG] = new GameplayBusGameplayState_Flag(Engine.Log),
             [eType.DOWNLOAD] = new GameplayBusGameplayState_Download(),
             [eType.OTASTAGE] = new GameplayBusGameplayState_OTAStage(),
         };

@@ -90,7 +90,7 @@ public sealed class BreedingTests : ServedGame
         Assert.Equal((true, false), (village.VillageSceneEnabled, Newborn()!.Active));
         ClosePopUps();
         Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
-        LetPass(5);
+        LetPass(15);
         Assert.False(Pages.IsAnyPageShowed());
 
         // The birth has ended a quest, which is told before the mail.

@@ -38,6 +38,7 @@ public sealed class QuestNewsTests : VillageGame
     {
         EnterWithQuests();
         Cheat("shark.add 100003 12", "shark.add 300002 12", "shark.add 100001 12");
+        LookAtSettings();
         Await<QuestPanel>();
         Assert.True(DataManager.MilestoneObjective!.GetObjectiveList().Count(static objective => DataManager.ConfigObjectiveQuest
             .GetEnabledQuests(objective.ObjectiveID).Exists(static id => DataManager.MilestoneQuest!.GetByID(id)?.CanClaim() == true)) > 1);
@@ -45,6 +46,20 @@ public sealed class QuestNewsTests : VillageGame
         Run.Find<QuestPanel>()!.CloseSelf();
         LetPass(20);
         Assert.Null(Run.Find<QuestPanel>());
+    }
+
+    /// <summary>Who has been looking at the village for a while has a tap in mind, which the page would take.</summary>
+    [Fact]
+    public void AQuestThatIsDoneInTheVillageIsAnnouncedAfterThePlayersNextPage()
+    {
+        EnterWithQuests();
+        Finish();
+        LetPass(20);
+        Assert.Null(Run.Find<QuestPanel>());
+
+        LookAtSettings();
+        LetPass(1);
+        Assert.NotNull(Run.Find<QuestPanel>());
     }
 
     [Fact]
@@ -71,6 +86,13 @@ public sealed class QuestNewsTests : VillageGame
             static quest => quest.Type == MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL && !quest.CanClaim());
         Cheat($"shark.add {quest.Param2} {quest.Param1}");
         return quest.QuestId;
+    }
+
+    private void LookAtSettings()
+    {
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1.5);
+        ClosePopUps();
     }
 
     private void EnterWithQuests()

@@ -88,20 +88,19 @@ public sealed class QuestTests : ServedGame
         }
     }
 
-    /// <summary>Nobody opens the page: it comes once the player is free. There every quest is claimed by its button, and objectives claim themselves.</summary>
+    /// <summary>Nobody opens the page: it comes when the player has looked at another. There every quest is claimed by its button, and objectives claim themselves.</summary>
     private void ClaimOnThePageThatComes()
     {
-        Run.RunUntil(() =>
+        for (int look = 0; look < 10 && Run.Find<QuestPanel>() is null; look++)
         {
-            if (Run.Find<QuestPanel>() is null)
-            {
-                ClosePopUps();
-                Pages.RemoveAllTutorialPages();
-                return false;
-            }
+            ClosePopUps();
+            Pages.RemoveAllTutorialPages();
+            Pages.PopUpPage(PageEnum.APP_SETTING);
+            LetPass(1);
+            ClosePopUps();
+            LetPass(1);
+        }
 
-            return true;
-        });
         Run.RunUntil(() =>
         {
             Run.Find<QuestPanel>()?.ObjectiveScroll.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()

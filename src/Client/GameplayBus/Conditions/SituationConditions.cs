@@ -81,6 +81,12 @@ public sealed class GameplayBusConditionData_NotLed : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => !GoPlan.IsGoToBuildingActive;
 }
 
+/// <summary>No lesson of the village is about to speak, for the first time or again after the player was elsewhere.</summary>
+public sealed class GameplayBusConditionData_NoLessonWaits : GameplayBusConditionData
+{
+    public override bool Match(IGameplayInfo gameplayInfo) => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.Tutorial);
+}
+
 /// <summary>The player is not planting decorations, which does not count as editing a building.</summary>
 public sealed class GameplayBusConditionData_NotPlanting : GameplayBusConditionData
 {

@@ -1,11 +1,8 @@
 namespace ZOLT;
 
 /// <summary>Which pages are open.</summary>
-public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag flags) : GameplayBusGameplayState
+public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
 {
-    private static readonly MatchDataFlag NewbornEnters =
-        new(GameplayBusGameplayState_Flag.eStatusType.INCLUDE_FLAG, GameplayBusGameplayState_Flag.eFlag.NEWBORN_ENTRANCE);
-
     /// <summary>Pop-ups that belong to the game itself. Hints, the system's own and tutorial pages never count.</summary>
     private static readonly PopUpLayer[] GamePlayLayers =
         [PopUpLayer.STAGE, PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY];
@@ -49,7 +46,6 @@ public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag fl
     public string TutorialUIState => string.Concat(tutorialPages.Select(static page => $"/{page}"));
 
     /// <summary>Since when there has been nothing to look at but the village, in seconds of the game; null while there is.</summary>
-    /// <remarks>A newborn that swims out of its nest belongs to the page of its birth.</remarks>
     public double? ClearSince { get; private set; }
 
     /// <summary>When a page last came or went, in seconds of the game.</summary>
@@ -85,7 +81,7 @@ public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag fl
             ChangedAt = pageManager.Engine.Time.Now;
         }
 
-        ClearSince = !IsClear || flags.Match(NewbornEnters) ? null : ClearSince ?? pageManager?.Engine.Time.Now;
+        ClearSince = !IsClear ? null : ClearSince ?? pageManager?.Engine.Time.Now;
         if (wasClear && !IsClear)
         {
             IsOwnPage = tutorialPages.Count == 0;
