@@ -10,6 +10,7 @@ internal static class ContentCommands
     private const string Usage = """
         --make-bundles FOLDER                 packs the content into the folder, whose old files go
             --leave-behind A,B --to DELIVERY  gives the bundles of these content folders to the server instead
+            --later C,D                       and those of these folders, which only the arena, raids and parties need
         --make-patch DELIVERY                 publishes what differs from the bundles beside the program
             --code DLL --key FILE             adds a code patch, signed with the makers' key
         --make-key FILE                       makes that key and prints its public half, the setting CodePatchKey
@@ -45,7 +46,8 @@ internal static class ContentCommands
         switch (command)
         {
             case "--make-bundles" when options.TryGetValue("--leave-behind", out string? folders):
-                IEnumerable<string> left = new Publisher(Content(), target, options["--to"]).LeaveBehind(folders.Split(','));
+                IEnumerable<string> left = new Publisher(Content(), target, options["--to"]).LeaveBehind(
+                    folders.Split(','), options.TryGetValue("--later", out string? later) ? later.Split(',') : []);
                 Console.WriteLine($"Left behind: {string.Join(", ", left)}");
                 break;
             case "--make-bundles":

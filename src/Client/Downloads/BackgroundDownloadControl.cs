@@ -33,6 +33,9 @@ public sealed class BackgroundDownloadControl
 
     private PageManager? Pages => facade.GetManager<PageManager>(ManagerName.PageManager);
 
+    /// <summary>The start or the way to a scene waits, but not for the second group.</summary>
+    public bool IsFirstGroupEnough { get; private set; }
+
     /// <summary>Whoever waits for the download is asked again, whatever they said before.</summary>
     private bool MustAsk => download.BlockMode ? download.EnableCarrierDataNetworkDownloading != 1 : download.EnableCarrierDataNetworkDownloading == -1;
 
@@ -90,11 +93,11 @@ public sealed class BackgroundDownloadControl
     public WaitCondition? WaitFor4GWarning() => Pages is { } pages ? new WaitFor4GWarning(pages) : null;
 
     /// <summary>Shows the download until the bundles are here that a player needs who has come so far.</summary>
-    /// <param name="stage">The player's download stages, one bit each.</param>
+    /// <param name="stage">The player's download stages, one bit each. The highest counts, and includes what came before.</param>
     public IEnumerable<Wait?> BlockUntilDownloadCompleted(uint stage)
     {
         int checkpoint = Math.Min(BasicFunc.GetHighestBitPosition(stage), BackgroundDownloadManager.CheckpointNumber - 1);
-        return BlockUntil(() => checkpoint < 0 || download.CheckpointPass(checkpoint));
+        return BlockUntil(() => Enumerable.Range(0, checkpoint + 1).All(download.CheckpointPass), isFirstGroupEnough: checkpoint == 0);
     }
 
     /// <summary>Shows the download until all of it is here.</summary>
@@ -103,12 +106,14 @@ public sealed class BackgroundDownloadControl
     /// <summary>Lets the player wait for all of the download, wherever they are.</summary>
     public void CompleteDownloadAndRelaunch() => engine.Part<LastingRoutines>().Start(BlockUntilDownloadCompleted());
 
-    private IEnumerable<Wait?> BlockUntil(Func<bool> isHere)
+    private IEnumerable<Wait?> BlockUntil(Func<bool> isHere, bool isFirstGroupEnough = false)
     {
         if (isHere())
         {
             yield break;
         }
+
+        IsFirstGroupEnough = isFirstGroupEnough;
 
         Pages?.PopUpPage(PopUpLayer.HINT, PageEnum.BASIC_DOWNLOAD_BLOCKER, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         yield return Wait.Until(isHere);

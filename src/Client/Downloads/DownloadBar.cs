@@ -8,7 +8,6 @@ namespace ZOLT;
 public sealed class DownloadBar : Base
 {
     private const int Megabyte = 1 << 20;
-    private const int FirstStage = 1;
 
     public WaterBar? m_Bar { get; set; }
 
@@ -20,7 +19,7 @@ public sealed class DownloadBar : Base
     protected override void OnUpdate()
     {
         BackgroundDownloadManager download = Engine.Part<BackgroundDownloadManager>();
-        bool isForFirstGroup = DataManager.PlayerStatus?.PlayerOTAStage == FirstStage;
+        bool isForFirstGroup = Engine.Part<BackgroundDownloadControl>().IsFirstGroupEnough;
         double total = (download.TotalDownloadSize - (isForFirstGroup ? download.TotalDownloadCP2Size : 0)) / (double)Megabyte;
         double here = Math.Min(download.DownloadedSize / Megabyte, total);
         string unit = LumentaLocalization.TryGet("GENERAL_MB");

@@ -21,6 +21,9 @@ public sealed class SceneSwitchManager : Manager
     /// <summary>Only the village can do without the first group of the bundles that a build has left behind.</summary>
     private const uint FirstDownloadStage = 1;
 
+    /// <summary>Trials and battles can do without the second.</summary>
+    private const uint SecondDownloadStage = 2;
+
     /// <summary>Bytes between objects. Closing the gaps takes some tenths of a second.</summary>
     private const long GapsWorthClosing = 50 << 20;
 
@@ -139,7 +142,8 @@ public sealed class SceneSwitchManager : Manager
     private IEnumerator<Wait?> Change(string path, bool add)
     {
         Changes++;
-        foreach (Wait? wait in IsVillage(path) ? [] : Engine.Part<BackgroundDownloadControl>().BlockUntilDownloadCompleted(FirstDownloadStage))
+        uint stage = current is SceneType.ARENA or SceneType.RAID or SceneType.PARTY ? SecondDownloadStage : FirstDownloadStage;
+        foreach (Wait? wait in IsVillage(path) ? [] : Engine.Part<BackgroundDownloadControl>().BlockUntilDownloadCompleted(stage))
         {
             LoadingPageManager.Of(Engine).ShowLoadingPage();
             yield return wait;

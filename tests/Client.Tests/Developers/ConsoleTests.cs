@@ -190,6 +190,16 @@ public sealed class ConsoleTests : ServedGame
         Type("battle.virtual:0");
         Run.RunUntil(() => Battles.InBattle);
         Assert.Equal((BattleService.eVirtualMode.CHEAT_PLAY, false), (Battles.Service!.VirtualMode, Log.logShowPanel.Active));
+
+        // The fight that goes on obeys as well.
+        Log.ShowLog();
+        Run.Game.Frames(2);
+        foreach ((string factor, bool hurts) in new[] { ("0", false), ("5", true) })
+        {
+            Type($"battle.dmg:{factor}");
+            Assert.Equal(hurts, Battles.Service.Data.Members.Players[0].ComputeAttack(Battles.Service.Data.Members.Opponents[0]) > 0);
+        }
+
         Run.RunUntil(() => !Battles.InBattle, frames: 20_000);
         Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.VILLAGE);
         AssertSessionLives();

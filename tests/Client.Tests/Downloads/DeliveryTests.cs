@@ -5,6 +5,7 @@ using System.Security.Cryptography;
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.GameAction.Battle;
+using ZOLT.GameAction.Tutorial;
 using ZOLT.OTA;
 
 namespace ZOLT.Client.Tests.Downloads;
@@ -34,7 +35,7 @@ public sealed class DeliveryTests : ServedTest
     public void ABuildWithoutItsBattlesFetchesThemThroughACutAndFights()
     {
         Assert.Contains(Cut, new Publisher(content, Preinstall, Delivery).LeaveBehind(
-            ["pages/Battle", "battle/effects", "battle/hints", "battle/cutscenes", "battle/looks", "battle/moves"]));
+            ["pages/Battle", "battle/effects", "battle/hints", "battle/cutscenes", "battle/looks", "battle/moves"], later: []));
         Assert.False(File.Exists(Path.Combine(Preinstall, Cut)));
         using CuttingRelay relay = new(Server.Url, Cut);
         using GameRun run = new(() => FindServer() with { RedirectionAddress = relay.Url + "/redirection" }, Folder, hasLooseContent: false);
@@ -67,6 +68,54 @@ public sealed class DeliveryTests : ServedTest
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(
                 [new BattleVirtualSharkConfig { BreedId = "300001", SharkLevel = level }], group, DataManager.Breeds),
         };
+    }
+
+    /// <summary>While the server lacks a file of the second group, only players wait for it who have come to the arena.</summary>
+    [Fact]
+    public void BossesHoldNobodyUpBeforeLessonsLeadToThem()
+    {
+        const string Near = "battle/looks.b", Far = "battle/bosses.b";
+        IReadOnlyCollection<string> left = new Publisher(content, Preinstall, Delivery).LeaveBehind(["battle/looks"], later: ["battle/bosses"]);
+        Assert.Superset(new HashSet<string> { Near, Far }, left.ToHashSet());
+        string published = Directory.GetFiles(Delivery, Path.GetFileName(Far), SearchOption.AllDirectories).Single();
+        File.Move(published, published + ".late");
+        using GameRun run = new(FindServer, Folder, hasLooseContent: false);
+        run.Engine.Part<AppConfig>().Data.ClientDebugOn = true;
+        BackgroundDownloadHelper bundles = run.Engine.Part<BackgroundDownloadHelper>();
+        run.RunIntoVillage();
+        foreach (TutorialScriptData lesson in GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts.Where(
+            static lesson => lesson.Id is not ("OtherWaters" or "FartherWaters")))
+        {
+            run.Facade.GameActions.RunAction(new FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = "" });
+        }
+
+        Play(stage: 0b01, "shark.add 300001 3", "shark.add 100001 1", "shark.add 100003 1");
+        run.RunIntoVillage();
+        Assert.Equal((true, false), (bundles.FindBundle(Near) is not null, bundles.FindBundle(Far) is not null));
+        run.Scenes.SwitchToScene(SceneType.SharkTrial);
+        run.RunUntil(() => run.Find<SharkTrialMain>() is not null);
+
+        Play(stage: 0b11, "exp.add 4800");
+        run.RunUntil(() => run.Find<DownloadBlockerView>() is not null);
+        run.Game.Run(5);
+        Assert.NotNull(run.Find<DownloadBlockerView>());
+
+        File.Move(published + ".late", published);
+        run.RunIntoVillage();
+        Assert.NotNull(bundles.FindBundle(Far));
+
+        void Play(int stage, params string[] cheats)
+        {
+            Array.ForEach(cheats, cheat =>
+                run.Facade.GameActions.RunAction(new Cheat { command = cheat.Split(' ')[0], args = [.. cheat.Split(' ')] }));
+            run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
+            run.Game.Frames(2);
+            run.RunIntoVillage();
+            run.RunUntil(() => DataManager.PlayerStatus!.PlayerOTAStage == stage);
+            run.Game.Run(2);
+            run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
+            run.Game.Frames(2);
+        }
     }
 
     [Fact]

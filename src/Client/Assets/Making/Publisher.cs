@@ -19,18 +19,23 @@ public sealed class Publisher(IContentSource content, string preinstall, string 
     private string Build => $"{settings.MainVersion}.{settings.BuildID}";
 
     /// <summary>Makes a build that lacks the bundles of some folders, and gives those to the server.</summary>
+    /// <param name="folders">What players need as soon as they leave the village.</param>
+    /// <param name="later">What they need much later. It is loaded after the others, and only who has come so far waits for it.</param>
     /// <returns>The bundles that were left behind.</returns>
-    public IReadOnlyCollection<string> LeaveBehind(IEnumerable<string> folders)
+    public IReadOnlyCollection<string> LeaveBehind(IReadOnlyCollection<string> folders, IReadOnlyCollection<string> later)
     {
         PackedContent packed = BundleBuilder.Pack(content);
-        HashSet<string> left = packed.CanLeaveBehind(folders);
+        HashSet<string> left = packed.CanLeaveBehind([.. folders, .. later]), second = packed.CanLeaveBehind(later);
         ILookup<bool, KeyValuePair<string, byte[]>> bundles = packed.Bundles.ToLookup(bundle => left.Contains(bundle.Key));
         BundleBuilder.Write(bundles[false], preinstall);
         BundleBuilder.Write(bundles[true], Path.Combine(delivery, DeliveryFolder.Bundles, Build));
         FileManager.WriteAllText(
             Path.Combine(preinstall, ShippedContent.Resources, BackgroundDownloadHelper.DownloadListPath),
             JsonConvert.SerializeObject(new BackgroundDownloadList(
-                [.. bundles[true].Select(static b => new AssetBundleDownloadInfo(b.Key, $"{Crc32.HashToUInt32(b.Value):x8}", b.Value.Length, 0))])));
+                [
+                    .. bundles[true].Select(b => new AssetBundleDownloadInfo(
+                        b.Key, $"{Crc32.HashToUInt32(b.Value):x8}", b.Value.Length, second.Contains(b.Key) ? 1 : 0)),
+                ])));
         return left;
     }
 
