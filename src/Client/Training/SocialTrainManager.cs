@@ -41,22 +41,25 @@ public sealed class SocialTrainManager : Manager
 
     private bool End(BaseAction action, string buildingId, bool showResult)
     {
-        if (DataManager.TrainingStatuses!.Find(buildingId)?.trainData is not { } training || !GameActionManager.TryRunAction(action))
+        if (DataManager.TrainingStatuses!.Find(buildingId)?.trainData is not { } training
+            || DataManager.Fishes!.Get(training.fishId)?.Clone() is not { } before
+            || !GameActionManager.TryRunAction(action))
         {
             return false;
         }
 
-        OnFishTrainingBack(buildingId, training, showResult);
+        OnFishTrainingBack(buildingId, training, showResult, before);
         return true;
     }
 
-    private void OnFishTrainingBack(string buildingId, FishTrainData training, bool showResult)
+    private void OnFishTrainingBack(string buildingId, FishTrainData training, bool showResult, FishData before)
     {
         FishData shark = DataManager.Fishes!.Get(training.fishId)!;
         if (showResult)
         {
             PageManager?.PopUpPage(
-                PageEnum.SOCIAL_TRAIN_RESULT, PageAnimationType.SHOW_WITHOUT_ANIM, new SocialTrainResult.Data(buildingId, shark, training), single: true);
+                PageEnum.SOCIAL_TRAIN_RESULT, PageAnimationType.SHOW_WITHOUT_ANIM, new SocialTrainResult.Data(buildingId, before, shark, training),
+                single: true);
         }
         else
         {

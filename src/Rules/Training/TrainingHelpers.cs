@@ -62,6 +62,11 @@ public static class GetTrainingSkillIndexHelper
 
     public static Item RetryCost(GameConfigCollection configs) => configs.GetItemFactory().SpawnItem(ItemTypeConfig.Diamond, RetryPrice);
 
+    /// <summary>Whether another draw can bring anything else: another skill, or two levels in the place of one.</summary>
+    public static bool HasChoice(PlayerData playerData, string fishId) =>
+        playerData.GetFishes().GetTrainableSkills(fishId) is var skills
+        && (skills.Count > 1 || skills.Exists(static skill => skill.maxLevel - skill.skillLevel > 1));
+
     public static bool CanRetry(ItemActionContext context) =>
         ItemQueryService.Enough(context, [RetryCost(context.GameConfigCollection)]);
 }

@@ -113,6 +113,59 @@ public sealed class TrainingTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>A skill that is its shark's only one, with a single level to go.</summary>
+    [Fact]
+    public void NoOtherDrawIsSoldWhereNothingElseCanComeAndNoLevelIsClaimedThatTheSharkHasGrownTo()
+    {
+        Build("3101", "shark.add 300004 199");
+        SocialTrainChooseSkill lottery = StartTraining();
+        long diamonds = Diamonds;
+        lottery.retry.Trigger();
+        Assert.Equal(diamonds, Diamonds);
+        Assert.True(lottery.confirmPanel.Active);
+        lottery.Leave();
+
+        SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
+        waiting.info.Click();
+        Assert.Equal(2, waiting.infoView.skillView.Skill!.Level);
+        Cheat($"shark.levelup {Trainee.Id}");
+        waiting.skip.Trigger();
+        TrainedSkillView result = Await<SocialTrainResult>().targetSkill;
+        Assert.Equal(3, result.Card.Skill!.Level);
+        Assert.False(result.Gain.SceneObject.IsActive);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheSecondHallOffersOnlyWhoIsFreeAndShowsTheSharkThatItTrains()
+    {
+        Build("3101");
+        StartTraining().Leave();
+        Await<SocialTrainSkipTime>().Leave();
+        string pupil = Shark.Id;
+        Cheat("shark.add 300004 130", "shark.add 100002 130");
+        FishData[] free = [.. new[] { Trainee, DataManager.Fishes!.GetWithBreedId("100002")! }.Order(new TrainingComparer())];
+        AddHall(BuildingConfig.GoldenTrainingRoom, new GridPos(8, 0));
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.SOCIAL_TRAIN_CHOOSE, arg: room);
+        Assert.True(Await<SocialTrainChooseShark>().foodCostButton.IsEnabled);
+        Transform chosen = Await<SharkStageTrain>().SharkTrans!;
+
+        Assert.False(OpenStrengths(pupil).IsEnabled);
+        Pages.RemovePopupPage(PageEnum.SHARK_POWER_INFO_TRAINING);
+        OpenStrengths(free[1].Id).Trigger();
+        Assert.Equal(free[1].Id, Training!.fishId);
+        Await<SocialTrainChooseSkill>();
+        Assert.NotSame(chosen, Await<SharkStageTrain>().SharkTrans);
+        AssertSessionLives();
+
+        CostButtonController OpenStrengths(string shark)
+        {
+            Run.Facade.SendMessageCommand(NotiConst.SHOW_TRAINING_SHARK, DataManager.Fishes!.Get(shark));
+            return Await<SharkInfoPowerTraining>().foodCostButton;
+        }
+    }
+
     [Fact]
     public void ASharkThatIsCalledOutOfItsTrainingComesBackToTheVillage()
     {
@@ -235,11 +288,16 @@ public sealed class TrainingTests : ServedGame
     private void Build(string configId, string shark = $"shark.add {ThreeSkills} 130")
     {
         Enter("exp.add 120000", "food.add 900000000", "diamonds.add 2000", shark);
-        room = Actions.RunAction<BuildingData>(new BuyBuilding { buildingConfigId = configId, position = new(new GridPos(-4, 0)) })!.Id!;
+        AddHall(configId, new GridPos(-4, 0));
+        Restart();
+    }
+
+    private void AddHall(string configId, GridPos place)
+    {
+        room = Actions.RunAction<BuildingData>(new BuyBuilding { buildingConfigId = configId, position = new(place) })!.Id!;
         Actions.RunAction(new SkipBuildingTime { buildingId = room });
         Actions.TryRunAction(new FinishBuilding { buildingId = room });
         AssertSessionLives();
-        Restart();
     }
 
     private void TapRoom()

@@ -88,7 +88,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
     {
         List<FishData> adults = [.. DataManager.Fishes!.GetAll().Where(static fish => fish.IsAdult).Order(new TrainingComparer())];
         List<FishData> able = adults.FindAll(TrainingComparer.CanTrain);
-        List<FishData> available = able.FindAll(static fish => !fish.IsBusy());
+        List<FishData> available = able.FindAll(TrainingComparer.IsFree);
         sharkList.InitSharks(new(available, [.. able.Except(available)], [.. adults.Except(able)], selectedFish: helper.Shark ?? available.FirstOrDefault()));
     }
 

@@ -14,8 +14,8 @@ public sealed class SocialTrainChooseSharkHelper
         button.OnButtonClick = Start;
         button.ShowPrice = Refresh;
         button.MissingHint = (LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN_TITLE"), LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN"));
-        button.OnButtonDisabled = () =>
-            button.facade.ShowHint(Shark is null ? "TRAIN_NOBODY" : "NO_SKILL_TO_TRAIN");
+        button.OnButtonDisabled = () => button.facade.ShowHint(
+            Shark is null ? "TRAIN_NOBODY" : TrainingComparer.IsFree(Shark) ? "NO_SKILL_TO_TRAIN" : "SHARK_IS_TRAINING");
         SelectedShark = shark;
     }
 
@@ -42,7 +42,7 @@ public sealed class SocialTrainChooseSharkHelper
         int discount = SocialTrainManager.RunningEvent?.Bonus ?? 0;
         OriginCost = canTrain && discount > 0 ? CostAt(0) : null;
         foodCostButton.SetData(canTrain ? CostAt(discount) : null);
-        foodCostButton.SetButtonEnabled(canTrain);
+        foodCostButton.SetButtonEnabled(canTrain && TrainingComparer.IsFree(Shark!));
     }
 
     private StartTrainingShark CreateAction() =>

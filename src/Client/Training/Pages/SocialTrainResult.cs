@@ -8,9 +8,10 @@ public sealed class SocialTrainResult : TrainingPage
     private Data data = null!;
 
     /// <param name="buildingId">The room.</param>
+    /// <param name="previousData">The shark as it was until then; it may have grown while it trained.</param>
     /// <param name="afterData">The shark as it comes out.</param>
     /// <param name="trainingData">The training that is over.</param>
-    public sealed record Data(string buildingId, FishData afterData, FishTrainData trainingData);
+    public sealed record Data(string buildingId, FishData previousData, FishData afterData, FishTrainData trainingData);
 
     public PressWidget trainingAgain { get; set; } = null!;
 
@@ -19,7 +20,8 @@ public sealed class SocialTrainResult : TrainingPage
     public override void SetArg(object? argObj)
     {
         data = Need<Data>(argObj);
-        targetSkill.Show(data.afterData, data.trainingData.skillData!);
+        int slot = data.trainingData.skillData!.skillIndex;
+        targetSkill.Show(data.afterData, slot, data.afterData.GetSkillLevel()[slot] - data.previousData.GetSkillLevel()[slot]);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

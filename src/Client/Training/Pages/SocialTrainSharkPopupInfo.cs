@@ -8,6 +8,8 @@ public sealed class SocialTrainSharkPopupInfo : Script
 {
     public SharkPortraitView portraitView { get; set; } = null!;
 
+    public SharkInfoSkillItemView skillView { get; set; } = null!;
+
     public ITextWidget powerText { get; set; } = null!;
 
     public ITextWidget skillName { get; set; } = null!;
@@ -25,6 +27,7 @@ public sealed class SocialTrainSharkPopupInfo : Script
         SkillItemViewData skill = SkillItemViewData.Of(shark).First(one => one.Slot == training.skillData!.skillIndex);
         portraitView.SetData(new SharkPortraitViewStrategy(shark.Breed));
         powerText.SetRawText("[energy]" + BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(shark)));
+        skillView.SetData(skill);
         skillName.SetRawText(SkillDescHelper.GetSkillName(skill.Id));
         skillDesc.SetRawText(SkillDescHelper.GetSkillDescription(skill.Id));
         skillDescAfterTrain.SetRawText(

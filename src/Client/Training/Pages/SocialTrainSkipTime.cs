@@ -37,7 +37,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         SocialTrainSkipTimeParam param = Need<SocialTrainSkipTimeParam>(argObj);
         buildingId = param.buildingId;
         trainData = DataManager.TrainingStatuses!.Find(buildingId)?.trainData ?? throw new ArgumentException("Nobody trains in the room", nameof(argObj));
-        skillView.Show(DataManager.Fishes!.Get(trainData.fishId)!, trainData.skillData!);
+        skillView.Show(DataManager.Fishes!.Get(trainData.fishId)!, trainData.skillData!.skillIndex, trainData.skillData.addLevel);
         UpdateUIState();
         if (param.showDeluxeAnim && TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, buildingId))
         {

@@ -9,9 +9,13 @@ public sealed class TrainedSkillView : Script
 
     public ITextWidget Gain { get; set; } = null!;
 
-    public void Show(FishData shark, TrainSkillData drawn)
+    /// <param name="shark">The shark.</param>
+    /// <param name="slot">The skill's place among those of the shark.</param>
+    /// <param name="levels">Without any, the card stands alone.</param>
+    public void Show(FishData shark, int slot, int levels)
     {
-        Card.SetData(SkillItemViewData.Of(shark).First(skill => skill.Slot == drawn.skillIndex));
-        Gain.SetRawText("+" + Amounts.Write(drawn.addLevel));
+        Card.SetData(SkillItemViewData.Of(shark).First(skill => skill.Slot == slot));
+        Gain.SetRawText("+" + Amounts.Write(levels));
+        Gain.SceneObject.Parent!.Active = levels > 0;
     }
 }
