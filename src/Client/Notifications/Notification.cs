@@ -50,7 +50,7 @@ public abstract class Notification : BaseObject
     public float ShowingTime => config.message_show_time;
 
     /// <summary>Seconds that it waits for its turn before it is no news any more.</summary>
-    public int Patience => config.message_duration;
+    public virtual int Patience => config.message_duration;
 
     public IReadOnlyList<SceneType> AvailableScenes => config2.scenes;
 

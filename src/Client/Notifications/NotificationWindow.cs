@@ -9,6 +9,7 @@ public sealed class NotificationWindow : View
     private const float ReadingTime = 2;
 
     private double readAt;
+    private Notification? repeated;
 
     public NotificationBanner banner { get; set; } = null!;
 
@@ -34,6 +35,12 @@ public sealed class NotificationWindow : View
             Hide();
             if (Engine.Time.RealNow < readAt)
             {
+                NotificationManager.Queue(covered);
+            }
+            else if (covered.Clickable && covered != repeated)
+            {
+                // The player may have wanted to answer when the page came.
+                repeated = covered;
                 NotificationManager.Queue(covered);
             }
         }

@@ -58,6 +58,9 @@ public sealed class BorrowSharkWorldWideNotification(PlayerMessage playerMessage
     playerMessage.properties![ROLE_NAME],
     DataManager.Breeds.Get<Breed>(playerMessage.properties[SHARK_BREED_ID]))
 {
+    /// <summary>A shark can be lent until the request ends, however long the player is away from the village.</summary>
+    public override int Patience => playerMessage.expireTime > 0 ? (int)(playerMessage.expireTime - TimeUtil.ServerTime) : base.Patience;
+
     public override bool CanShow() => !playerMessage.IsExpired(TimeUtil.ServerTime) && base.CanShow();
 
     public override void Callback()

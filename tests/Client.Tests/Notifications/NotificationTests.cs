@@ -78,6 +78,46 @@ public sealed class NotificationTests : ServedGame
         Assert.Equal(again, Watch(30).Count);
     }
 
+    /// <summary>The page may have come just when the player wanted to answer.</summary>
+    [Fact]
+    public void NewsThatLeadSomewhereComeOnceMoreAfterAPage()
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.RequestFood, 1, "a", "Ann");
+        for (int time = 0; time < 2; time++)
+        {
+            Run.RunUntil(() => Window.Shown is not null);
+            Watch(3);
+            Pages.PopUpPage(PageEnum.APP_SETTING);
+            Watch(1);
+            Pages.RemovePopupPage(PageEnum.APP_SETTING);
+        }
+
+        Assert.Empty(Watch(30));
+    }
+
+    [Fact]
+    public void ARequestForASharkWaitsForThePlayerUntilItEnds()
+    {
+        EnterQuietVillage();
+        Cheat("shark.add 300002 10");
+        Pages.ClearAllPages();
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        News.ScheduleNotification(Kind.BorrowSharkWorldWide, 1, "a", new PlayerMessage
+        {
+            expireTime = TimeUtil.ServerTime + 3600,
+            properties = new() { [BorrowSharkWorldWideMsgProps.ROLE_NAME] = "Ann", [BorrowSharkWorldWideMsgProps.SHARK_BREED_ID] = "300002" },
+        });
+        ((ManualClock)Run.Game.Platform.Clock).Advance(1200);
+        Watch(3);
+
+        Run.RunUntil(() =>
+        {
+            ClosePopUps();
+            return Window.Shown?.type == Kind.BorrowSharkWorldWide;
+        });
+    }
+
     [Fact]
     public void NewsWaitForAnotherBannerAndALongOneGivesWayToThem()
     {
