@@ -62,12 +62,6 @@ public sealed class DailyEventManager : Manager, IBoardEvents
     {
         foreach (BaseEventType type in DailyEvent.Types)
         {
-            // Cheaper trainings are no news to whoever has no hall.
-            if (type == BaseEventType.HappyTraining && DataManager.Buildings!.GetWithType(BuildingType.SOCIAL_TRAINING_ROOM).Count == 0)
-            {
-                continue;
-            }
-
             LiveEventItem? item = DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, type.ToString(), TimeUtil.ServerTime);
             if (Make(item, found => new DailyEvent(type, found) is var one && one.GetWindow() is not null ? one : null) is { } daily)
             {

@@ -14,15 +14,23 @@ internal static class GivenParties
         long day = now / TimeSpan.SecondsPerDay;
         long next = account.LastGivenParty == 0 ? (account.Created / TimeSpan.SecondsPerDay) + 1 : account.LastGivenParty + Interval;
         PartyStatusProxy parties = player.GetPartyStatusProxy();
-        int level = player.GetPlayerStatus().Level;
         if (day < next || parties.GetSystemParty() is not null
             || !FeatureUnlockSpecification.SatisfyBy(player.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.PartyBoat)
-            || player.GameConfigCollection.GetPartyConfig().GetAll().FindLast(kind => kind.IsOpenTo(level)) is not { } kind)
+            || ChooseKind(player) is not { } kind)
         {
             return;
         }
 
         parties.SetSystemParty(parties.CreateParty(profileId, kind.id, now, isSystemParty: true));
         account.LastGivenParty = day;
+    }
+
+    /// <summary>The best kind that the player could prepare. Where the village has outgrown it, a better one that still raises a shark.</summary>
+    private static PartyConfigElement? ChooseKind(PlayerData player)
+    {
+        int level = player.GetPlayerStatus().Level;
+        List<PartyConfigElement> kinds = player.GameConfigCollection.GetPartyConfig().GetAll();
+        int best = kinds.FindLastIndex(kind => kind.IsOpenTo(level));
+        return best < 0 ? null : kinds.Skip(best).FirstOrDefault(kind => player.GetFishes().GetAll().Exists(kind.CanRaise)) ?? kinds[best];
     }
 }

@@ -57,6 +57,7 @@ public sealed class EventBoardTests : ServedGame
         Cheat("tutorial.close", "exp.add 13000");
         DailyEventManager events = Run.Facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)!;
         string[] others = [.. events.OrderedEventList.Select(static one => one.EventTypeID).Where(other => other != type)];
+        Assert.Equal(4, others.Length);
         LiveEventItem item = DataManager.LiveEventData.GetEventWithType(type)!;
         item.EventParams.Remove(missing);
         item.InternalData.Activities = missing switch

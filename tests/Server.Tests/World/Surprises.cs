@@ -80,4 +80,19 @@ public sealed class Surprises
 
         Assert.Equal([2, 6], days);
     }
+
+    /// <summary>It has outgrown all kinds of party that the player could prepare.</summary>
+    [Fact]
+    public async Task AGivenPartyRaisesASharkOfAVillageThatIsFarAhead()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = new(running, "first");
+        player.Cheat("exp.add 60000");
+        player.Cheat("shark.add 100001 92");
+        running.Clock.Advance(86400);
+
+        PlayerData records = new ClanPlayer(running, "first").Records;
+        int kind = records.GetPartyStatusProxy().GetSystemParty()!.partyId;
+        Assert.True(records.GameConfigCollection.GetPartyConfig().Get(kind)!.CanRaise(Assert.Single(records.GetFishes().GetAll())));
+    }
 }

@@ -6,7 +6,7 @@ namespace ZOLT;
 public sealed class SharkCardNewController : SharkCardComponentController
 {
     public override void Refresh() => Face.Tag =
-        fishData?.IsNew ?? !DataManager.BreedCollections!.IsFishCollected(breedID) ? LumentaLocalization.TryGet("CARD_NEW") : "";
+        fishData?.IsNew ?? !DataManager.Fishes!.OwnsBreed(breedID) ? LumentaLocalization.TryGet("CARD_NEW") : "";
 
     protected override void OnInit() => Refresh();
 }
