@@ -17,6 +17,14 @@ internal sealed class Diary
     /// <summary>An objective should not wait longer.</summary>
     private const int LongestWait = 3 * Day;
 
+    /// <summary>What a player can go on with at any hour. Whatever else quests ask for may have to wait: for tomorrow's quests, a newborn, a friend.</summary>
+    private static readonly MilestoneQuestConfig.Type[] Pastimes =
+    [
+        MilestoneQuestConfig.Type.SHARK_FEEDING, MilestoneQuestConfig.Type.LEVEL_UP_SHARK, MilestoneQuestConfig.Type.FEED_TO_LEVEL,
+        MilestoneQuestConfig.Type.JOIN_BATTLE, MilestoneQuestConfig.Type.WIN_BATTLE, MilestoneQuestConfig.Type.USE_SKILL_IN_BATTLE,
+        MilestoneQuestConfig.Type.REACH_TIER, MilestoneQuestConfig.Type.WIN_TRIAL, MilestoneQuestConfig.Type.COMPLETE_TRIAL_LEVEL,
+    ];
+
     /// <summary>What a gift may be worth, in minutes of the farms.</summary>
     private const double SmallestGift = 1;
     private const double GreatestGift = 180;
@@ -71,6 +79,13 @@ internal sealed class Diary
             && Player.GetPlayerStatus().Level >= Player.GameConfigCollection.GetObjectiveQuestConfig().GetLastObjectiveLevel())
         {
             remarks.Add("the objectives are over");
+        }
+
+        List<MilestoneQuestConfig.Type> open = [.. Player.GetMilestoneObjective().GetObjectiveList()
+            .SelectMany(objective => OpenQuests(objective.ObjectiveID)).Select(quest => Player.GetMilestoneQuest().GetByID(quest)!.Type)];
+        if (!open.Exists(Pastimes.Contains))
+        {
+            remarks.Add($"no objective to work on before tomorrow ({string.Join(' ', open)})");
         }
 
         remarks.AddRange(building.Refused.Select(static refused => $"no room for {refused.Value} at level {refused.Key}"));

@@ -23,11 +23,11 @@ internal sealed class Claiming(PlayedGame game) : Habit(game)
 
     public override void Follow()
     {
-        Learn(Arrival, isTime: true);
-        Learn(SecondShark, Player.GetPlayerStatus().Level >= 2);
-        Learn(FirstDuel, Player.GetArena().WinCount > 0);
-        Learn(FirstParty, IsOpen(FeatureUnlockConfigItem.eFeature.PartyBoat));
-        Learn(FirstClan, IsOpen(FeatureUnlockConfigItem.eFeature.Clan) && Has("4101"));
+        Learn(Arrival, isTime: true, "FirstShark", "FirstFeeding", "NextArea", "FirstQuest");
+        Learn(SecondShark, Player.GetPlayerStatus().Level >= 2, "SecondShark", "FirstBreeding", "FirstDive", "FirstTrial", "FirstBattle");
+        Learn(FirstDuel, Player.GetArena().WinCount > 0, "ArenaInShop", "ArenaSeenInShop", "FirstDuel", "ArenaGift", "FirstGlobe");
+        Learn(FirstParty, IsOpen(FeatureUnlockConfigItem.eFeature.PartyBoat), "FirstParty");
+        Learn(FirstClan, IsOpen(FeatureUnlockConfigItem.eFeature.Clan) && Has("4101"), "FirstClan");
         Game.ClaimMails();
         if (IsOpen(FeatureUnlockConfigItem.eFeature.DailyLoginReward))
         {
@@ -56,11 +56,15 @@ internal sealed class Claiming(PlayedGame game) : Habit(game)
         }
     }
 
-    private void Learn(string coupon, bool isTime)
+    private void Learn(string coupon, bool isTime, params string[] lessons)
     {
         if (isTime && !Player.GetTutorialStatus().IsCouponIDExchanged(coupon))
         {
             Game.Try(new ExchangeTutorialCoupon { couponID = coupon }, seconds: 30);
+            foreach (string lesson in lessons)
+            {
+                Game.Try(new FinishTutorial { scriptId = lesson, collectionId = "Reef", scriptVersion = "1" }, seconds: 0);
+            }
         }
     }
 
