@@ -12,6 +12,7 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
     private const int LongestPoll = 20;
 
     private readonly ChatBoard board = services.Chat;
+    private readonly ClanGreetings greetings = new(services);
     private readonly BackendTokens tokens = new(services.Database);
     private readonly BackendSessions sessions = new(services);
     private readonly BackendMailbox mailbox = new(services);
@@ -68,6 +69,11 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
             return await board.WriteAsync(channel, profile, form["data"])
                 ? new JObject { ["game_session_id"] = session }
                 : BackendForm.Refuse("That can't be said here");
+        }
+
+        if (isOfClan)
+        {
+            await greetings.AnswerAsync(session);
         }
 
         using CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(gone, life.ApplicationStopping);

@@ -7,6 +7,8 @@ namespace ZOLT.Server;
 /// <summary>What happens in a clan, whether a person or a computer player brings it about. Nothing here asks for rights.</summary>
 internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
 {
+    private const int LinesToRemember = 12;
+
     private ClanTalk Talk => visit.Turn.Services.Clans.Talk;
 
     public void Apply(string profileId)
@@ -150,8 +152,11 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
     {
         if (speaker?.Computer is not null)
         {
-            string line = lines[clan.LinesSaid++ % lines.Count].Replace("{NAME}", NameOf(aboutId), StringComparison.Ordinal);
-            visit.Turn.Say(clan.Id, speaker.ProfileId, NameOf(speaker.ProfileId), line, time);
+            string line = clan.DrawFrom([.. lines.Except(clan.LastLines)]) ?? clan.DrawFrom(lines)!;
+            clan.LastLines.Add(line);
+            clan.LastLines.RemoveRange(0, Math.Max(0, clan.LastLines.Count - LinesToRemember));
+            visit.Turn.Say(
+                clan.Id, speaker.ProfileId, NameOf(speaker.ProfileId), line.Replace("{NAME}", NameOf(aboutId), StringComparison.Ordinal), time);
         }
     }
 }

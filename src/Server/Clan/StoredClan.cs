@@ -20,8 +20,8 @@ internal sealed class StoredClan
     /// <summary>The state of the generator from which they draw.</summary>
     public long Dice { get; set; }
 
-    /// <summary>They take their lines in turn, so that nobody repeats the one before.</summary>
-    public int LinesSaid { get; set; }
+    /// <summary>What they said last, as it is authored: nobody repeats it.</summary>
+    public List<string> LastLines { get; init; } = [];
 
     public List<StoredMember> Members { get; init; } = [];
 

@@ -46,6 +46,8 @@ public sealed class LocalServer : IAsyncDisposable
 
     internal ServerDatabase Database => services.Database;
 
+    internal GameServices Services => services;
+
     /// <summary>Starts a server; when the task ends it takes requests.</summary>
     /// <remarks>Also sets the process's key for the signatures of tables, and its player factory if there is none.</remarks>
     public static async Task<LocalServer> StartAsync(ServerOptions options)

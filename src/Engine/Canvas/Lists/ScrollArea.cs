@@ -30,6 +30,9 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
     /// <summary>Height over which rows fade into the page at the end and, over a third of it, at the beginning. Nothing fades where the content ends.</summary>
     public float Fade { get; set; }
 
+    /// <summary>The rows are read from the end: at the beginning they fade as far as there.</summary>
+    public bool ReadsFromEnd { get; set; }
+
     /// <summary>Shows how much there is, at this distance beyond the edge; null hides it.</summary>
     public float? BarGap { get; set; }
 
@@ -185,7 +188,8 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         {
             Rgba top = panel.ColorBehind(Transform, new(0, area.Height * (1 - Placement.Pivot.Y)));
             Rgba bottom = panel.ColorBehind(Transform, new(0, -area.Height * Placement.Pivot.Y));
-            painter.Gradient(new(-18, 0, area.Width + 36, Fade / 3), top.Fade(Math.Clamp(3 * offset / Fade, 0, 1)), top.Fade(0));
+            float first = ReadsFromEnd ? Fade : Fade / 3;
+            painter.Gradient(new(-18, 0, area.Width + 36, first), top.Fade(Math.Clamp(offset / first, 0, 1)), top.Fade(0));
             painter.Gradient(new(-18, area.Height - Fade, area.Width + 36, Fade), bottom.Fade(0), bottom.Fade(Math.Clamp((most - offset) / Fade, 0, 1)));
         }
 
