@@ -15,7 +15,10 @@ public static class ClassMeetings
     private const double PlainGain = .1;
 
     /// <summary>A team that is likely to keep as much as this share of the rivals' power wins nearly always and needs no advice.</summary>
-    private const double SureWin = .4;
+    private const double SureWin = .65;
+
+    /// <summary>Whoever taps bubbles and skills, as players do, fights as if the rivals were so much weaker.</summary>
+    private const double PlayersHand = 1.35;
 
     /// <summary>What a bite of one species does to another: 1 is plain, more is an advantage.</summary>
     public static float FactorOf(FishData attacker, FishData victim) =>
@@ -30,7 +33,7 @@ public static class ClassMeetings
     /// <param name="rivals">In theirs; nobody when they are not known.</param>
     public static FightOutlook Foresee(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals)
     {
-        double[] own = [.. team.Select(PowerOf)], theirs = [.. rivals.Select(PowerOf)];
+        double[] own = [.. team.Select(PowerOf)], theirs = [.. rivals.Select(static rival => PowerOf(rival) / PlayersHand)];
         (int i, int j) = (0, 0);
         while (i < own.Length && j < theirs.Length)
         {

@@ -90,7 +90,7 @@ public sealed class LocalMatchTests : ServedGame
         List<bool> promises = [];
         for (int number = 0; number < Cases; number++)
         {
-            FishData[] rivals = Draw(3), choice = Draw(6);
+            FishData[] rivals = Draw(3, 38, 80), choice = Draw(6, 30, 70); // the player taps, and so can meet stronger ones
             (string kind, FishData[] team) = (number % 3) switch
             {
                 0 => ("any three", choice[..3]),
@@ -113,8 +113,8 @@ public sealed class LocalMatchTests : ServedGame
 
         static int Win((int Won, int Lost) score) => score.Won > score.Lost ? 1 : 0;
 
-        FishData[] Draw(int count) =>
-            [.. Enumerable.Range(0, count).Select(_ => Shark(species[random.Next(species.Count)].BreedId, random.Next(30, 70)))];
+        FishData[] Draw(int count, int from, int to) =>
+            [.. Enumerable.Range(0, count).Select(_ => Shark(species[random.Next(species.Count)].BreedId, random.Next(from, to)))];
     }
 
     [Fact]
@@ -171,15 +171,39 @@ public sealed class LocalMatchTests : ServedGame
                 PlayerTeam = Side("P", team),
                 OpponentTeam = Side("O", rivals),
                 FPS = 10,
+                IsAIAvailable = true,
+                AIReactionOffset = 10,
+                IsBubbleAvailable = true,
+                BattleFieldId = 1,
+                CollectedBubblesBeforeBattle = [],
                 SkillChargeFactor = 1,
                 BiteDamageFactor = 1,
             },
             Battles.Sources,
             BattleService.eVirtualMode.NULL,
-            BattleService.eGameplayMode.DUEL_SWITCH));
+            BattleService.eGameplayMode.DUEL_SWITCH), PlayCalmly);
         return (battle.Data.WinnerCount[Battle.BattleGroup.PLAYER], battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT]);
 
         static List<BattleLog_Shark> Side(string side, IReadOnlyList<FishData> sharks) =>
             [.. sharks.Select((shark, place) => BattleGround.Shark($"{side}{place}", shark.Breed, shark.Level))];
+    }
+
+    /// <summary>Every two seconds the player taps a bubble and the skill of the shark that fights.</summary>
+    private static void PlayCalmly(BattleService battle)
+    {
+        if (battle.Frame % (2 * battle.Log.FPS) != 0)
+        {
+            return;
+        }
+
+        if (battle.GetService<BattleSubService_EnergyPack>() is { Packs: [var bubble, ..] })
+        {
+            battle.Input.Excute(new BattleInputBehaviour_ENERGY_PACK_COLLECTED(bubble.InstanceId));
+        }
+
+        if (battle.Data.Members.Players.FirstOrDefault(static shark => shark.InBattleField) is { } own)
+        {
+            battle.Input.Excute(new BattleInputBehaviour_SKILL_TRIGGER(own.Id, 0));
+        }
     }
 }
