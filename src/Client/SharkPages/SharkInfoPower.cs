@@ -26,7 +26,7 @@ public class SharkInfoPower : PopupUIPanel
 
     protected void Show(FishData fish)
     {
-        Title.SetRawText(SharkNames.Of(fish.Breed));
+        Title.SetRawText(SharkNames.Of(fish));
         sharkCard.Init(fish);
         battleView.Init(new FishDataDisplayWrapper(fish));
     }

@@ -63,6 +63,25 @@ public sealed class RoomTests : VillageGame
     }
 
     [Fact]
+    public void WhereTheMiddleOfTheViewIsTakenABoughtBuildingStandsBesideIt()
+    {
+        Enter("exp.add 3000", "item.add 102001 90000000");
+        AwaitVillage();
+        OpenAreasOf(DataManager.PlayerStatus!.Level);
+        VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
+        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
+        GridPos middle = FreePlots.FindNearMiddle(Run.Facade, building)!.Value;
+        building.SetPosition(middle);
+        Terrain.AddBuilding(building, view.SceneObject);
+
+        GridPos beside = FreePlots.FindNearMiddle(Run.Facade, building)!.Value;
+        Assert.NotEqual(middle, beside);
+        Do(() => Placement.StartBuild(building));
+        Do(() => Placement.MoveBuildingToGrid(beside));
+        Assert.False(Placement.BuildingConstructInfo!.collisionAll);
+    }
+
+    [Fact]
     public void ThePlaceThatTheShopSuggestsSparesDecorations()
     {
         Begin();

@@ -61,6 +61,13 @@ public static class FreePlots
         int CountDecorations(GridPos place) => CellsAt(terrain, building, place).Count(decorated.Contains);
     }
 
+    /// <summary>The free place that is nearest to the middle of the screen; null without room.</summary>
+    public static GridPos? FindNearMiddle(AppFacade facade, BuildingData building) => FindView(facade) is ({ } free, { } terrain)
+        ? FindPlaces(terrain, building)
+            .OrderBy(place => Vector2.Distance(ViewOf(free, place) * free.camera.PixelSize, free.camera.PixelSize / 2))
+            .Select(static place => (GridPos?)place).FirstOrDefault()
+        : null;
+
     /// <summary>Where the building could stand, terrace by terrace.</summary>
     private static IEnumerable<GridPos> FindPlaces(LogicTerrainManager terrain, BuildingData building) =>
         from area in ReefPlan.Areas

@@ -49,7 +49,7 @@ public class BaseEventView : Base
         Prize?.SceneObject.Active = shown.Prize is not null;
         Prize?.SetRawText(shown.Prize is { } prize ? $"[{prize.Icon}] {prize.Text}" : "");
         GoButton?.SceneObject.Active = shown is { IsStarted: true, LeadsSomewhere: true };
-        GoButton?.SetLocalization(shown.CanClaim ? "EVENT_CLAIM" : "QUEST_GO");
+        GoButton?.SetLocalization(shown.CanClaim ? "QUEST_OPEN" : "QUEST_GO");
         ExpireTime.SetVisiable(shown is { IsStarted: true, CanExpire: true });
         if (ExpireTime.SceneObject.Active)
         {

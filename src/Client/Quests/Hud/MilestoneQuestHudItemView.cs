@@ -99,6 +99,11 @@ public sealed class MilestoneQuestHudItemView : View
         }
 
         ActionButton.ShowAction(canClaim, canClaim ? null : BehaviourFactory.CreateMilestone(this, quest!.Progressing!));
+        if (quest is null)
+        {
+            // An objective's treasure is taken on its own page, to which this button leads.
+            ActionButton.SetLocalization("QUEST_OPEN");
+        }
     }
 
     private void Act()

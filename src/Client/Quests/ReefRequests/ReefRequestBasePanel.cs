@@ -91,7 +91,7 @@ public sealed class ReefRequestLevelUpPanel : ReefRequestBasePanel
     {
         SharkCard.Init(shark);
         Words.SetRawText(LumentaLocalization.TryGet(
-            "REEF_REQUEST_LEVEL_TEXT", ("NAME", SharkNames.Of(shark.Breed)), ("LEVEL", ((ReefRequestDataLevelUp)wish.RawData).targetLevel)));
+            "REEF_REQUEST_LEVEL_TEXT", ("NAME", SharkNames.Of(shark)), ("LEVEL", ((ReefRequestDataLevelUp)wish.RawData).targetLevel)));
         ConfirmButton.SetData(wish.GetCost().FirstOrDefault());
         ConfirmButton.OnButtonClick = Confirm;
     }
@@ -113,7 +113,7 @@ public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
     protected override void Show(ReefRequestInstance wish, FishData shark)
     {
         rewards = ((ReefRequestInstanceWatchAds)wish).Config?.rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem) ?? [];
-        Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", SharkNames.Of(shark.Breed))));
+        Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", SharkNames.Of(shark))));
         WatchButton.Initialize(Confirm);
         Chest.Clicked += () => PageManager!.PopUpPage(
             PageEnum.BASIC_CHEST_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -154,9 +154,9 @@ public sealed class BuildingItemView : Cell
 
                 FreePlots.Show(AppFacade.Instance, building);
                 placement?.StartBuild(building);
-                if (HasRoom && placement?.BuildingConstructInfo?.collisionAll == true)
+                if (placement?.BuildingConstructInfo?.collisionAll == true && FreePlots.FindNearMiddle(AppFacade.Instance, building) is { } free)
                 {
-                    AppFacade.Instance.ShowHint("REEF_BUILDING_DRAG_HINT");
+                    placement.MoveBuildingToGrid(free);
                 }
             }
         }

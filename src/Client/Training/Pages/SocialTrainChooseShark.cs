@@ -110,7 +110,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         OriginCostText.SetRawText(helper.OriginCost is { } usual ? LumentaLocalization.TryGet("TRAIN_ORIGIN_COST", ("PRICE", ItemIcons.Price(usual))) : "");
         if (shark is not null)
         {
-            sharkInfo.SetLocalization(LocalizeKeyEncoder.BreedName(shark.Breed));
+            sharkInfo.SetRawText(SharkNames.Of(shark));
             skillView.Fill(SkillItemViewData.Of(shark));
             remainFoodView.Shorten = static amount => Amounts.ShortFrom(Amounts.LongestNumber, amount);
             remainFoodView.Icon = ItemIcons.Of(shark.Breed.TrainFood);

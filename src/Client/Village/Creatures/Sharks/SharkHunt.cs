@@ -162,15 +162,17 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         if (shark.GameActionManager.TryRunAction(
             new GameAction.EatHuman { rewardType = (int)caught.m_WhatIsThis }, out List<Item>? rewards))
         {
-            Show(rewards?.FindAll(static reward => reward.Amount > 0) ?? []);
+            shark.StartRoutine(Show(rewards?.FindAll(static reward => reward.Amount > 0) ?? []));
         }
     }
 
-    private void Show(List<Item> rewards)
+    /// <remarks>On a page that covers the village the gain would seem to come from whatever stands there.</remarks>
+    private IEnumerator<Wait?> Show(List<Item> rewards)
     {
+        yield return Wait.Until(() => shark.PageManager?.IsAnyPageShowed() != true);
         if (shark.CameraManager?.VillageCamera.OrNull() is not { } camera)
         {
-            return;
+            yield break;
         }
 
         Vector3 place = camera.WorldToScreen(shark.Transform.Position);
