@@ -9,6 +9,9 @@ public sealed record MilestoneQuestVisualData
 
     public int TargetProgression { get; init; } = 1;
 
+    /// <summary>What its bar shows.</summary>
+    public (int Current, int Target) Way { get; init; }
+
     public bool CanClaim { get; set; }
 
     public string QuestTitle { get; init; } = "";
@@ -24,6 +27,7 @@ public sealed record MilestoneQuestVisualData
         QuestId = quest.QuestId,
         CurrentProgression = quest.Progress,
         TargetProgression = quest.Total,
+        Way = quest.Way,
         CanClaim = quest.CanClaim,
         QuestTitle = quest.Title,
         QuestDescription = quest.Hint,

@@ -229,15 +229,18 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
-    public void ASpeciesThatANewTierBringsIsPresented()
+    public void ASpeciesThatANewTierBringsIsPresentedOnItsPageAlone()
     {
         Cheat("arena.tier 1");
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Await<ArenaExploreControlPanel>();
         Pages.PopUpPage(PageEnum.ARENA_TIERUP_PANEL, arg: 1);
-        Tap(Await<ArenaTierUpPanel>().bGet);
-        Await<BasicGetBreedRewardPanel>();
+        ArenaTierUpPanel tier = Await<ArenaTierUpPanel>();
+        Assert.Contains(tier.SceneObject.GetScriptsInTree<RewardView>(), static reward => reward.Card.New.Active);
+        Tap(tier.bGet);
         Run.RunUntil(() => Run.Find<ArenaTierUpPanel>() is null);
+        LetPass(1);
+        Assert.Null(Run.Find<BasicGetBreedRewardPanel>());
 
         // The list has a tick for it now, and no "New!" any more.
         ClosePopUps();

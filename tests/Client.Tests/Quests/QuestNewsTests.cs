@@ -33,6 +33,21 @@ public sealed class QuestNewsTests : VillageGame
         }
     }
 
+    /// <summary>Whoever goes from page to page would hear of it when he has long forgotten what he did.</summary>
+    [Fact]
+    public void NewsOfAGrownSharkReachWhoHasOnlyAMomentForTheVillageAndCountItsLevels()
+    {
+        EnterWithQuests();
+        MilestoneQuestBase quest = DataManager.MilestoneQuest!.GetByID(Finish())!;
+        LookAtSettings();
+        Await<QuestPanel>();
+        LetPass(1.5);
+        ClosePopUps();
+        LetPass(2.5);
+        MilestoneQuestNotificationView news = Run.Find<MilestoneQuestNotificationView>()!;
+        Assert.Equal((quest.QuestId, $"{quest.Param1}/{quest.Param1}"), (news.Data!.Quest.QuestId, news.QuestProgressionText.Text));
+    }
+
     [Fact]
     public void QuestsThatAreDoneTogetherAreAnnouncedByOnePage()
     {

@@ -88,7 +88,7 @@ public sealed class QuestTests : ServedGame
         }
     }
 
-    /// <summary>Nobody opens the page: it comes when the player has looked at another. There every quest is claimed by its button, and objectives claim themselves.</summary>
+    /// <summary>The page comes when the player has looked at another. There every quest is claimed by its button, and objectives claim themselves.</summary>
     private void ClaimOnThePageThatComes()
     {
         for (int look = 0; look < 10 && Run.Find<QuestPanel>() is null; look++)

@@ -56,12 +56,12 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
         CloseSelf();
     }
 
-    /// <summary>Goods fly to their counters, and a species has a page of its own.</summary>
+    /// <summary>Goods fly to their counters. A species has been seen here; only what came in its place, for who had it before, is told.</summary>
     private void Present(List<ReceivedItem> received)
     {
         foreach (ReceivedItem species in received)
         {
-            if (species.Item is BreedItem recipe)
+            if (species.Item is BreedItem recipe && species.Given is [not (BreedItem or FishItem), ..])
             {
                 BasicGetBreedRewardPanel.Open(this, recipe.BreedId, species.Given);
             }

@@ -55,9 +55,9 @@ public sealed class MilestoneQuestNotificationView : Base
         Words.Left = task.IsDaily ? Words.Right : Words.Left;
         QuestLineDescriptionText.SetRawText(quest.QuestTitle);
         QuestDescriptionText.SetRawText(quest.QuestDescription);
-        QuestProgressionText.SetRawText($"{quest.CurrentProgression}/{quest.TargetProgression}");
+        QuestProgressionText.SetRawText($"{quest.Way.Current}/{quest.Way.Target}");
         ShowRewards(quest.Rewards);
-        ShowProgress(ShareOf(task.PreviousProgression), ShareOf(quest.CurrentProgression));
+        ShowProgress(ShareOf(quest.Way.Current - (quest.CurrentProgression - task.PreviousProgression)), ShareOf(quest.Way.Current));
         Qeltra.PushCustomPlayerQuestPop(
             Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level,
             task.IsComplete ? Qeltra.QuestStatus.Finished : Qeltra.QuestStatus.InProgress);
@@ -69,7 +69,7 @@ public sealed class MilestoneQuestNotificationView : Base
         Animator.Set("IsComplete", task.IsComplete);
         Animator.SetTrigger("FadeIn");
 
-        float ShareOf(int progress) => Math.Clamp((float)progress / Math.Max(1, quest.TargetProgression), 0, 1);
+        float ShareOf(int progress) => Math.Clamp((float)progress / Math.Max(1, quest.Way.Target), 0, 1);
     }
 
     protected override void OnCreated()
