@@ -53,18 +53,20 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
             return batch.AnswerAll((int)GameActionExceptionCode.GameConfigMismatched, "The server has other tables now");
         }
 
-        if (player.Session.JournalLength > Limits.LongestJournal || (player.World ??= SessionWorld.Open(services, player)) is not { } world)
+        // Where nothing runs any more, nobody needs the world, and to build it anew is most of what a refusal costs.
+        bool isOver = player.Session.IsBroken || refusal is { Index: 0 };
+        if (player.Session.JournalLength > Limits.LongestJournal || (!isOver && (player.World ??= SessionWorld.Open(services, player)) is null))
         {
             return batch.AnswerAll((int)SessionServiceExceptionCode.SessionExpired, "The session can't go on");
         }
 
         AnswerMemory memory = new(player.Channel(batch.Channel), batch);
         List<ActionResponse> answers =
-            [.. batch.Items.Select((item, index) => memory.Answer(item.SequenceId, () => Answer(player, world, item, index)))];
+            [.. batch.Items.Select((item, index) => memory.Answer(item.SequenceId, () => Answer(player, item, index)))];
         if (replayed.Count > 0)
         {
             long before = player.Length;
-            world.Player.SaveTo(player);
+            player.World!.Player.SaveTo(player);
             if (player.Length > Math.Max(before, Limits.LongestProfile))
             {
                 throw new RefusedActionException(batch.Items.IndexOf(replayed[0]), Limits.Exceeded("The profile"));
@@ -77,7 +79,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         return answers;
     }
 
-    private ActionResponse Answer(PlayerState player, GameWorld world, ActionItem item, int index)
+    private ActionResponse Answer(PlayerState player, ActionItem item, int index)
     {
         if (player.Session.IsBroken)
         {
@@ -95,7 +97,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         {
             BaseAction action = Accept(item);
             Limits.Check(action);
-            ActionTurn turn = new(services, player, world, batch.IsOrdered ? CheckTime(player, item.Time) : services.Now, clans);
+            ActionTurn turn = new(services, player, player.World!, batch.IsOrdered ? CheckTime(player, item.Time) : services.Now, clans);
             ActionResponse answer = new() { Result = Apply(turn, action, item) };
             changes.AddRange(turn.Changes);
             news.AddRange(turn.News);

@@ -1,24 +1,29 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Xunit.Abstractions;
+using ZOLT.GameAction;
 using ZOLT.GameAction.ClanNext;
 using ZOLT.Server.Tests.Replay;
 
 namespace ZOLT.Server.Tests.Hostile;
 
 /// <summary>Signed requests of every kind with extreme parameters. The suite sends a few of each; HOSTILE_REQUESTS=200000 sends the long run.</summary>
+/// <remarks>Runs side by side need different players: HOSTILE_SEED=1, 2 and so on.</remarks>
 public sealed class HostileRun(ITestOutputHelper output)
 {
     private const int Intruders = 3;
     private const int Repeats = 25;
 
-    /// <summary>No right brings as much with one request.</summary>
+    /// <summary>No right brings as much with one request, but for new levels and chests.</summary>
     private const long RichestGain = 100_000_000;
 
     private static readonly string? Length = Environment.GetEnvironmentVariable("HOSTILE_REQUESTS");
+
+    private static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("HOSTILE_SEED") ?? "0");
 
     /// <summary>The suite shares its cores with all other tests.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(Length is null ? 10 : 1);
@@ -73,15 +78,15 @@ public sealed class HostileRun(ITestOutputHelper output)
     /// <summary>Plays honestly for a while: a new player owns too little for most actions to be looked at.</summary>
     private static async Task GetOnAsync(RunningServer running, int number)
     {
-        await using UnreliableRoad road = new(() => running.Server.Url, seed: number);
-        ScriptedPlayer player = new(running.NewClient(road.Url), road, seed: number) { TimePasses = running.Clock.Advance, Device = $"intruder {number}" };
+        await using UnreliableRoad road = new(() => running.Server.Url, seed: SeedOf(number));
+        ScriptedPlayer player = new(running.NewClient(road.Url), road, seed: SeedOf(number)) { TimePasses = running.Clock.Advance, Device = $"intruder {number}" };
         player.Play(100 * (number + 1));
         player.Finish();
     }
 
     private async Task AttackAsync(RunningServer running, int number, int requests)
     {
-        Random dice = new(number);
+        Random dice = new(SeedOf(number));
         ExtremeActions actions = new(dice);
         using Intruder intruder = new(running, $"intruder {number}");
         await intruder.LoginAsync();
@@ -122,13 +127,27 @@ public sealed class HostileRun(ITestOutputHelper output)
         accepted[kind] = true;
         Dictionary<string, long> after = intruder.Balances;
         List<long> gains = [.. after.Select(currency => currency.Value - before.GetValueOrDefault(currency.Key))];
-        if (after.Values.Any(static amount => amount < 0) || gains.Exists(static gain => gain > RichestGain))
+        if (after.Values.Any(static amount => amount < 0) || (gains.Max() > RichestGain && gains.Max() > await FindRichestPrizesAsync(intruder)))
         {
             Find($"{kind.Name} makes a balance impossible", action);
         }
 
         return codes[^1] == 0 && gains.Exists(static gain => gain > 0) && !gains.Exists(static gain => gain < 0);
     }
+
+    /// <summary>What all levels that a player has reached and a chest of each kind hold together.</summary>
+    private static async Task<long> FindRichestPrizesAsync(Intruder intruder)
+    {
+        await intruder.LoginAsync();
+        PlayerData player = intruder.Player;
+        IEnumerable<Item> levels = Enumerable.Range(1, player.GetPlayerStatus().Level)
+            .SelectMany(level => new PlayerLevelUpRewardItem(player.GameConfigCollection, level).Items);
+        IEnumerable<Item> chests = ((bool[])[false, true])
+            .SelectMany(isDeluxe => ClaimArenaChestHelper.GetPossibleRewards(new() { isDeluxeChest = isDeluxe }, player));
+        return levels.Concat(chests).Sum(static item => item.Amount);
+    }
+
+    private static int SeedOf(int number) => (Seed * Intruders) + number;
 
     private void Find(string what, JObject action) => findings.TryAdd(what, $"{what}: {string.Concat(action.ToString(Formatting.None).Take(500))}");
 }

@@ -5,6 +5,7 @@ using Vantor;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.Breeding;
+using ZOLT.GameAction.DailyLogin;
 using ZOLT.GameAction.MapEvent;
 using ZOLT.GameAction.ReefRequest;
 
@@ -18,8 +19,11 @@ public sealed class Lies
     private const string Rarity = "300023";
     private const string LiveEvent = "stories-every-day";
 
-    /// <summary>The one of the weekend on which a server's clock begins here.</summary>
-    private static readonly string Tournament = $"week-{Weeks.NumberOf(new ManualClock().GetUtcNow().ToUnixTimeSeconds())}";
+    /// <summary>When a server's clock begins here.</summary>
+    private static readonly long Start = new ManualClock().GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>The one of that weekend.</summary>
+    private static readonly string Tournament = $"week-{Weeks.NumberOf(Start)}";
 
     /// <summary>Each tells the gain, of which so much is due.</summary>
     private static readonly Dictionary<string, (long Due, Func<Intruder, Task<long>> Tell)> Cases = new()
@@ -57,6 +61,19 @@ public sealed class Lies
         })),
         ["the game has lent a parent"] = (0, static player => Borrow(player, isPlayer: false)),
         ["a player has lent a parent"] = (0, static player => Borrow(player, isPlayer: true)),
+        ["the device shows another day"] = (3, static async player =>
+        {
+            long passing = 0;
+            foreach (int day in (int[])[-1, 0, 1, 2, 3, 0, 1, -1])
+            {
+                await player.LoginAsync();
+                int[] codes = await player.SendAsync(new ClaimDailyLoginReward { localTimestamp = Start + (day * TimeSpan.SecondsPerDay) });
+                passing += codes[0] == 0 ? 1 : 0;
+            }
+
+            return passing;
+        }
+        ),
         ["it is another day in this time zone"] = (1, static async player =>
         {
             HashSet<string?> zones = [];
