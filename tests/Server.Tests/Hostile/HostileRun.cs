@@ -78,8 +78,9 @@ public sealed class HostileRun(ITestOutputHelper output)
     /// <summary>Plays honestly for a while: a new player owns too little for most actions to be looked at.</summary>
     private static async Task GetOnAsync(RunningServer running, int number)
     {
-        await using UnreliableRoad road = new(() => running.Server.Url, seed: SeedOf(number));
-        ScriptedPlayer player = new(running.NewClient(road.Url), road, seed: SeedOf(number)) { TimePasses = running.Clock.Advance, Device = $"intruder {number}" };
+        int seed = SeedOf(number);
+        await using UnreliableRoad road = new(() => running.Server.Url, seed);
+        ScriptedPlayer player = new(running.NewClient(road.Url), road, seed) { TimePasses = running.Clock.Advance, Device = $"intruder {number}" };
         player.Play(100 * (number + 1));
         player.Finish();
     }
