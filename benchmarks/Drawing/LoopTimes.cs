@@ -7,6 +7,8 @@ namespace Vantor.Benchmarks;
 /// </summary>
 internal sealed class LoopTimes
 {
+    private const string ThreadStatistics = "/proc/thread-self/schedstat";
+
     private readonly List<double> frames = [];
     private readonly Dictionary<int, double> threads = [];
 
@@ -37,6 +39,11 @@ internal sealed class LoopTimes
             threads[thread] = threads.GetValueOrDefault(thread) + time - before.GetValueOrDefault(thread);
         }
     }
+
+    /// <summary>Milliseconds of the processor. Linux tells them exactly; elsewhere it is the clock.</summary>
+    public static double WorkOfThisThread() => File.Exists(ThreadStatistics)
+        ? double.Parse(File.ReadAllText(ThreadStatistics).Split(' ')[0]) / 1e6
+        : Stopwatch.GetTimestamp() * 1000d / Stopwatch.Frequency;
 
     private static Dictionary<int, double> ReadThreads()
     {
