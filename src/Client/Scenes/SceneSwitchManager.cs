@@ -127,10 +127,11 @@ public sealed class SceneSwitchManager : Manager
         }
     }
 
-    /// <summary>Moves the large arrays together, which nobody sees now, and gives the system back what is free.</summary>
-    private static void CloseMemoryGaps()
+    /// <summary>Moves the large arrays together, at a moment in which hardly anything moves, and gives the system back what is free.</summary>
+    /// <param name="worth">Bytes between objects from which on it is done.</param>
+    public static void CloseMemoryGaps(long worth = GapsWorthClosing)
     {
-        if (GC.GetGCMemoryInfo(GCKind.Any).FragmentedBytes >= GapsWorthClosing)
+        if (GC.GetGCMemoryInfo(GCKind.Any).FragmentedBytes >= worth)
         {
             GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
