@@ -10,7 +10,7 @@ internal sealed class Training(PlayedGame game) : Habit(game)
         foreach (BuildingData hall in WorkingBuildings.Where(static one => one.Type == (int)BuildingType.SOCIAL_TRAINING_ROOM).ToArray())
         {
             Game.Try(new FinishTrainingShark { buildingId = hall.Id }, 5);
-            if (Player.GetTrainingStatuses().Find(hall.Id)?.trainData is null && Player.GetFishes().GetAll()
+            if (Player.GetTrainingStatuses().Find(hall.Id)?.IsTraining != true && Player.GetFishes().GetAll()
                 .Where(shark => TrainingHelper.CanTrain(Tables, Player, shark)).OrderByDescending(Teams.PowerOf)
                 .Any(shark => Game.Try(new StartTrainingShark { buildingId = hall.Id, fishId = shark.Id, eventID = "HappyTraining" }, 15)))
             {

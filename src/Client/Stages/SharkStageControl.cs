@@ -4,7 +4,7 @@ using ZOLT.Art;
 namespace ZOLT;
 
 /// <summary>Owns the stages of the village: makes each when it is first asked for, and lets all go when one closes.</summary>
-/// <remarks>Every stage's camera has its own light, so the village's light and fog stay as they are.</remarks>
+/// <remarks>Every stage's camera has its own light: the village's goes on with the hour meanwhile.</remarks>
 public sealed class SharkStageControl : View
 {
     private const float PrepareAfter = 4;

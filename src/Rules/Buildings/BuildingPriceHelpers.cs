@@ -120,5 +120,5 @@ public static class SellBuildingHelper
     /// <summary>A breeding or a training goes on in the building; it would never end without it.</summary>
     public static bool IsInUse(SellBuilding source, PlayerData data) =>
         data.GetBreedingStatuses().Find(source.buildingId ?? "") is { state: not BreedingState.NULL }
-        || data.GetTrainingStatuses().GetAll().Exists(room => room.buildingId == source.buildingId && room.trainData is not null);
+        || data.GetTrainingStatuses().Find(source.buildingId)?.IsTraining == true;
 }

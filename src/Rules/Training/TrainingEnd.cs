@@ -8,7 +8,7 @@ internal static class TrainingEnd
 {
     /// <exception cref="ValidationException">Nobody trains in the room.</exception>
     public static TrainingStatus Require(PlayerData player, string? buildingId) =>
-        player.GetTrainingStatuses().Find(buildingId) is { trainData: not null } room
+        player.GetTrainingStatuses().Find(buildingId) is { IsTraining: true } room
             ? room
             : throw new ValidationException("Training state error, status[NULL].");
 
@@ -47,7 +47,7 @@ internal static class TrainingEnd
                 MilestoneQuestConfig.Type.TRAIN_SKILL_TO_LEVEL, new QuestLevelReachedEvent(shark.BreedId, skill.skillLevel + level));
         }
 
-        room.trainData = null;
+        room.FinishTraining();
         player.Save();
         return new TrainedSkill(shark, skill, added);
     }

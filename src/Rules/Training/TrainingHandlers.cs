@@ -16,7 +16,7 @@ public static class StartTrainingSharkActionHandler
             throw new ValidationException($"there is no training room {action.buildingId}");
         }
 
-        if (player.GetTrainingStatuses().Find(action.buildingId)?.trainData is not null
+        if (player.GetTrainingStatuses().Find(action.buildingId)?.IsTraining == true
             || player.GetTrainingStatuses().GetByFishId(action.fishId ?? "") is not null)
         {
             throw new ValidationException("The room or the shark is in training already");
@@ -41,18 +41,14 @@ public static class StartTrainingSharkActionHandler
         ItemCommandService.Consume(items, cost);
         FishData shark = player.GetFishes().Get(action.fishId)!;
         TrainingStatus room = player.GetTrainingStatuses().Get(action.buildingId!);
-        room.trainData = new FishTrainData
-        {
-            trainingId = player.GetUidCounter().GenerateNewUid(context.PlayerID, GameDataType.Training),
-            fishId = shark.Id,
-            startTime = context.ActionTime,
-        };
+        string trainingId = player.GetUidCounter().GenerateNewUid(context.PlayerID, GameDataType.Training);
+        room.UpdateTrainData(new FishTrainData { trainingId = trainingId, fishId = shark.Id, startTime = context.ActionTime });
         CountForQuests(player, shark);
         List<FishSkillStatus> skills = [.. shark.GetSkills(true)];
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("training_start")
             .AddString("entrance_ui", action.entranceUi)
-            .AddString("training_start_id", room.trainData.trainingId)
+            .AddString("training_start_id", trainingId)
             .AddNumber("building_id", player.GetBuildings().Get(action.buildingId)!.ConfigId)
             .AddString("shark_uid", shark.Id)
             .AddString("breed", shark.BreedName)
@@ -147,7 +143,7 @@ public static class FinishTrainingSharkActionHandler
     {
         TrainingStatus room = TrainingEnd.Require(context.PlayerData, action.buildingId);
         TrainingEnd.RequireSkill(context.PlayerData, room);
-        if (room.LeftTime(context.ActionTime) >= 1)
+        if (!room.CanFinishTrain(context.ActionTime))
         {
             throw new ValidationException($"cannot finish train, roomId[{action.buildingId}].");
         }

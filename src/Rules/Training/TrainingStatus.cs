@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT;
@@ -25,13 +26,28 @@ public sealed class TrainingStatus : SerializableDataBase
 
     public string Id => buildingId;
 
+    /// <summary>A shark is in the room, also when its time is over.</summary>
+    [MemberNotNullWhen(true, nameof(trainData))]
+    public bool IsTraining => trainData is not null;
+
+    public bool IsForBuilding(string? id) => id == buildingId;
+
+    public bool IsForFish(string id) => trainData?.fishId == id;
+
+    public void UpdateTrainData(FishTrainData training) => trainData = training;
+
+    public void FinishTraining() => trainData = null;
+
     /// <summary>Seconds until the training is over, negative afterwards; 0 for an idle room.</summary>
     public int LeftTime(long time) =>
-        trainData is null ? 0 : (int)Math.Clamp(trainData.startTime + trainData.duration - time, int.MinValue, int.MaxValue);
+        !IsTraining ? 0 : (int)Math.Clamp(trainData.startTime + trainData.duration - time, int.MinValue, int.MaxValue);
 
     /// <summary>A training without a duration has not got its skill yet.</summary>
     public eState GetState(long time) =>
-        trainData is null ? eState.NULL : trainData.duration < 1 || LeftTime(time) > 0 ? eState.TRAINING : eState.FINISH;
+        !IsTraining ? eState.NULL : trainData.duration < 1 || LeftTime(time) > 0 ? eState.TRAINING : eState.FINISH;
+
+    /// <summary>The shark may be fetched for nothing.</summary>
+    public bool CanFinishTrain(long time) => IsTraining && LeftTime(time) < 1;
 }
 
 /// <summary>One training of one shark.</summary>

@@ -16,7 +16,7 @@ public sealed class TrainingStatusesProxy : RecordProxy<TrainingStatuses>
     public List<TrainingStatus> GetAll() => Record.statues;
 
     /// <summary>The status of a room, or null. Pages ask this one: they must not change the record.</summary>
-    public TrainingStatus? Find(string? buildingId) => Record.statues.Find(status => status.buildingId == buildingId);
+    public TrainingStatus? Find(string? buildingId) => Record.statues.Find(status => status.IsForBuilding(buildingId));
 
     /// <summary>The status of a room, made when the room is new.</summary>
     public TrainingStatus Get(string buildingId) => Find(buildingId) ?? Create(buildingId);
@@ -30,7 +30,7 @@ public sealed class TrainingStatusesProxy : RecordProxy<TrainingStatuses>
     }
 
     /// <summary>The room in which a shark trains, or null.</summary>
-    public TrainingStatus? GetByFishId(string fishId) => Record.statues.Find(status => status.trainData?.fishId == fishId);
+    public TrainingStatus? GetByFishId(string fishId) => Record.statues.Find(status => status.IsForFish(fishId));
 
     public void ClearAllOnMigration() => Record.statues.Clear();
 }

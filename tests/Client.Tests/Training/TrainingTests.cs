@@ -180,6 +180,24 @@ public sealed class TrainingTests : ServedGame
         Assert.Null(Run.Find<SharkStageTrain>());
     }
 
+    /// <summary>The golden hall's ring has a light that no other place has.</summary>
+    [Fact]
+    public void AfterATrainingTheVillageLiesInItsOwnLightAndFog()
+    {
+        Build(BuildingConfig.GoldenTrainingRoom);
+        Run.RunUntil(static () => CameraManager.IntroFinish);
+        Run.Find<WeatherSystem>()!.m_timeStep = float.MaxValue;
+        (LightSetting, Vector3) before = Look();
+        StartTraining().Leave();
+        Await<SocialTrainSkipTime>().Leave();
+        Run.RunUntil(() => Run.Find<SharkStageTrain>() is null);
+        Run.Game.Run(1);
+        Assert.Equal(before, Look());
+
+        (LightSetting Light, Vector3 Murk) Look() => (
+            Run.Find<VillageFreeCamera>()!.camera.Light ?? Run.Engine.Part<DrawingWorld>().Light, Run.Find<FogTransformView>()!.Transform.Position);
+    }
+
     [Fact]
     public void ATapOnTheTrophyEndsTheTrainingWhereverTheTrophyHasMadeWayTo()
     {

@@ -56,7 +56,7 @@ public sealed class BuildingBehaviour_Training : BuildingBehaviourBase
 
     private void TrainCounter()
     {
-        if (DataManager.TrainingStatuses?.GetAll().Find(room => room.buildingId == Id) is { trainData: not null })
+        if (DataManager.TrainingStatuses?.Find(Id) is { IsTraining: true })
         {
             facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, Id);
         }

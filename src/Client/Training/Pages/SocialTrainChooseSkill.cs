@@ -29,7 +29,7 @@ public sealed class SocialTrainChooseSkill : TrainingPage
     /// <summary>The training is paid and runs, so to leave the page is to accept what was drawn.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        if (!IsValid || Room is not { trainData: not null } room)
+        if (!IsValid || Room is not { IsTraining: true } room)
         {
             base.CloseSelf(animType);
             return;
