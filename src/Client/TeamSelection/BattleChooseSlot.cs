@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>One place of a team: a shark's card, or a hollow that waits for one.</summary>
 public class BattleChooseSlot : Base
 {
-    public SharkCardController sharkCard { get; set; } = null!;
+    public SharkCardBattleChoose sharkCard { get; set; } = null!;
 
     public BattleChooseSlotEmptyView emptyView { get; set; } = null!;
 
@@ -27,6 +27,7 @@ public class BattleChooseSlot : Base
     {
         (index, status) = (place, chooseStatus);
         sharkCard.SetCallback(_ => OnSharkSelected(), null);
+        sharkCard.InfoButtonCallback = fish => SharkInfo.Open(PageManager!, fish);
         emptyView.AddButtonClickEvent(OnSharkSelected);
         orderView.SceneObject.Active = status.SelectedTeam.Count == ArenaProxy.GroutMemberCount;
         orderView.SetOrder(place % ArenaProxy.GroutMemberCount);

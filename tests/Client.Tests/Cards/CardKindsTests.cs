@@ -97,6 +97,19 @@ public sealed class CardKindsTests : ServedGame
     }
 
     [Fact]
+    public void AListThatKnowsNothingButIdsShowsTheirSpecies()
+    {
+        SharkCardController card = Add<SharkCardController>("SharkCard");
+        UIListItem entry = card.SceneObject.AddScript<UIListItem>();
+        card.SceneObject.AddScript<SharkCardUnlockArea>(view => view.cardController = card);
+        foreach (string breedId in new[] { Owned, Breedable })
+        {
+            entry.Init(breedId);
+            Assert.Equal(SharkNames.Of(DataManager.Breeds.Get<Breed>(breedId)), FaceOf(card).Title);
+        }
+    }
+
+    [Fact]
     public void ATapMarksAPlainEntryAndTheNextOneLiftsTheMark()
     {
         Panel mark = sheet.Add<Panel>(0, 0, 10, 10);

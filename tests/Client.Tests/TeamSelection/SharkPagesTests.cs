@@ -29,7 +29,7 @@ public sealed class SharkPagesTests : ServedGame
 
         Run.Game.Frames(2);
         Tap(Card(0));
-        Tap(Card(0).SceneObject.GetScriptInTree<SharkCardInfoButtonController>()!);
+        Tap(((SharkCardBattleChoose)Card(0)).infoButton);
         Run.RunUntil(() => Run.Find<SharkInfoPanel>() is { IsRunning: true }, 60);
         Run.Find<SharkInfoPanel>()!.Choose.Click();
         Run.Game.Frames(20);
@@ -37,6 +37,12 @@ public sealed class SharkPagesTests : ServedGame
         FishData third = Card(1).SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
         Tap(Card(1));
         Assert.Same(third, team.SelectedTeam[2]);
+
+        Tap(page.chooseBasePanel.chooseSlots[2].sharkCard.infoButton);
+        Run.RunUntil(() => Run.Find<SharkInfoPanel>() is { IsRunning: true }, 60);
+        Assert.Equal((third.Id, false), (Run.Find<SharkInfoPanel>()!.unit!.Id, Run.Find<SharkInfoPanel>()!.Choose.SceneObject.IsActive));
+        Run.Find<SharkInfoPanel>()!.CloseSelf();
+        Run.Game.Frames(20);
 
         Tap(page.chooseBasePanel.chooseSlots[2].sharkCard);
         Assert.True(team.IsModify);
@@ -128,8 +134,10 @@ public sealed class SharkPagesTests : ServedGame
         return Run.Find<BattleChooseDetail>()!;
     }
 
+    /// <summary>Those of the list, not of the team's places.</summary>
     private List<SharkCardListItemController> Cards() =>
-        [.. Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<SharkCardListItemController>())];
+        [.. Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<SharkListRowView>())
+            .SelectMany(static row => row.SceneObject.GetScriptsInTree<SharkCardListItemController>())];
 
     private SharkCardListItemController Card(int place) => Cards()[place];
 }

@@ -63,7 +63,7 @@ public sealed class BattleLessonTests : ServedGame
         for (int place = 0; place < ArenaProxy.GroutMemberCount; place++)
         {
             Assert.True(team.finishChoose.Disabled);
-            Tap(team.SceneObject.GetScriptInTree<SharkCardListItemController>()!);
+            Tap(team.chooseBasePanel.chooseReplaceList.SceneObject.GetScriptInTree<SharkCardListItemController>()!);
         }
 
         team.finishChoose.Click();

@@ -16,10 +16,7 @@ public sealed class EndlessEventOpponentTeamView : View
     {
         foreach (FishData fish in team)
         {
-            SharkCardController card = cardPrefab.Copy<SharkCardController>(cardRoot);
-            card.Init(fish);
-            card.SceneObject.GetScript<EndlessEventHpView>()!.SetHp(lifeOf(fish.Id), fish);
-            card.SceneObject.GetScript<SharkCardFace>()!.IsPale = lifeOf(fish.Id) == 0;
+            cardPrefab.Copy<SharkCardBattleChooseEndlessEventOpponent>(cardRoot).Init(fish, lifeOf(fish.Id));
         }
 
         int strength = BattlePowerHelper.Approximate(
