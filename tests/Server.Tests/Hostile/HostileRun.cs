@@ -12,7 +12,10 @@ using ZOLT.Server.Tests.Replay;
 namespace ZOLT.Server.Tests.Hostile;
 
 /// <summary>Signed requests of every kind with extreme parameters. The suite sends a few of each; HOSTILE_REQUESTS=200000 sends the long run.</summary>
-/// <remarks>Runs side by side need different players: HOSTILE_SEED=1, 2 and so on.</remarks>
+/// <remarks>
+/// For a million, several runs go side by side: each needs players of its own (HOSTILE_SEED=1, 2 and so on) and a collector that leaves cores to
+/// the others (DOTNET_gcServer=0). Over half of the requests end a session, and to log in again costs more than what is refused.
+/// </remarks>
 public sealed class HostileRun(ITestOutputHelper output)
 {
     private const int Intruders = 3;
