@@ -17,6 +17,7 @@ public sealed class TrainingWalk : PageWalk<TrainingWalk>
             Begin(game).Leave();
             game.Await<SocialTrainSkipTime>().skip.Trigger();
         }),
+        PopUp(SOCIAL_TRAIN_RESULT, _ => new SocialTrainResult.Data(Room, Pupil, Pupil, null)) with { Case = "without a training" },
         PopUp(SOCIAL_TRAIN_SKILL_TIP, game => new TrainingSkillTipParam(new(Pupil.Breed, 0, "PASSIVE_ALLYDEATH_ATKUP", 1), game.Spot)),
     ];
 

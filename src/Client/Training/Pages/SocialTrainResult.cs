@@ -10,8 +10,8 @@ public sealed class SocialTrainResult : TrainingPage
     /// <param name="buildingId">The room.</param>
     /// <param name="previousData">The shark as it was until then; it may have grown while it trained.</param>
     /// <param name="afterData">The shark as it comes out.</param>
-    /// <param name="trainingData">The training that is over.</param>
-    public sealed record Data(string buildingId, FishData previousData, FishData afterData, FishTrainData trainingData);
+    /// <param name="trainingData">The training that is over; without one the page shows no skill.</param>
+    public sealed record Data(string buildingId, FishData previousData, FishData afterData, FishTrainData? trainingData);
 
     public PressWidget trainingAgain { get; set; } = null!;
 
@@ -20,8 +20,12 @@ public sealed class SocialTrainResult : TrainingPage
     public override void SetArg(object? argObj)
     {
         data = Need<Data>(argObj);
-        int slot = data.trainingData.skillData!.skillIndex;
-        targetSkill.Show(data.afterData, slot, data.afterData.GetSkillLevel()[slot] - data.previousData.GetSkillLevel()[slot]);
+        TrainSkillData? trained = data.trainingData?.skillData;
+        targetSkill.SceneObject.Active = trained is not null;
+        if (trained?.skillIndex is { } slot)
+        {
+            targetSkill.Show(data.afterData, slot, data.afterData.GetSkillLevel()[slot] - data.previousData.GetSkillLevel()[slot]);
+        }
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
