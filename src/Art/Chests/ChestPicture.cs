@@ -11,8 +11,10 @@ public sealed class ChestPicture : Widget
 
     private const float GroundLine = 0.93f;
     private const float SeamLine = 0.56f;
+    private const int Beams = 5;
 
     private static readonly Rgba Shine = Rgba.Hex(0xFFC24A);
+    private static readonly Rgba Beam = Rgba.Hex(0xFFE9A0);
 
     private static readonly (Vector2 Place, float Phase)[] Glints = [(new(0.3f, 0.44f), 0), (new(0.53f, 0.36f), 0.37f), (new(0.7f, 0.46f), 0.71f)];
 
@@ -60,6 +62,8 @@ public sealed class ChestPicture : Widget
             return;
         }
 
+        PaintBeams(painter, At(0.5f, SeamLine), size, (MathF.Min(1, Lid) - OnEdge) / (1 - OnEdge));
+
         float breath = 0.85f + (0.15f * (float)Math.Sin(Now * 2.6));
         painter.Glow(At(0.5f, 0.5f), size * 0.42f, Shine.Fade(0.3f * breath), adds: true, squash: 0.5f);
         foreach ((Vector2 place, float phase) in Glints)
@@ -67,6 +71,18 @@ public sealed class ChestPicture : Widget
             float share = (float)(((Now * 0.55) + phase) % 1);
             float bright = MathF.Sin(MathF.PI * Math.Clamp(share * 2.5f, 0, 1));
             painter.Icon("spark", At(place.X, place.Y), size * 0.13f, new IconTweak(bright, Turn: share * 50, Zoom: 0.3f + (0.7f * bright), Adds: true));
+        }
+    }
+
+    /// <summary>Light falls out of the open chest in slow beams.</summary>
+    private void PaintBeams(Painter painter, Vector2 seam, float size, float open)
+    {
+        for (int i = 0; i < Beams; i++)
+        {
+            float lean = (i - ((Beams - 1) / 2f)) * 19;
+            float bright = 0.5f + (0.5f * (float)Math.Sin((Now * 0.9) + (i * 2.4)));
+            using Painter.PoseScope turned = painter.With(painter.Pose.Turn(seam, lean + (4 * (float)Math.Sin((Now * 0.5) + i))));
+            painter.Glow(seam - new Vector2(0, size * 0.41f), size * 0.055f, Beam.Fade((0.16f + (0.2f * bright)) * open), adds: true, squash: 7.5f);
         }
     }
 

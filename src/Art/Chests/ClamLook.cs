@@ -35,9 +35,9 @@ internal sealed class ClamLook : ChestLook
             .Fill(pearl, static (x, y) =>
             {
                 float lit = MathF.Sqrt(MathF.Pow(x - 44, 2) + MathF.Pow(y - 39, 2)) / 26;
-                return lit < .45f
-                    ? Rgba.Mix(Rgba.White, Rgba.Hex(0xFFF2F4), lit / .45f)
-                    : Rgba.Mix(Rgba.Hex(0xFFF2F4), Rgba.Hex(0x9C8AD0), Math.Clamp((lit - .45f) / .5f, 0, 1));
+                return lit < .32f
+                    ? Rgba.Mix(Rgba.White, Rgba.Hex(0xFFEFF2), lit / .32f)
+                    : Rgba.Mix(Rgba.Hex(0xFFEFF2), Rgba.Hex(0x7A68C0), Math.Clamp((lit - .32f) / .56f, 0, 1));
             })
             .Soft(Ellipse(54, 58, 10, 3), 0xFF9CC0, 3, .75f, pearl)
             .Soft(Circle(57, 44, 4), 0xC2FFF2, 5, .35f, pearl)

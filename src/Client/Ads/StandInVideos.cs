@@ -2,11 +2,13 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The game's own short film, for builds that no video service serves.</summary>
+/// <summary>The game's own short films in turn, for builds that no video service serves.</summary>
 /// <remarks>It can also behave as services do on a bad day, so that pages can be tried with that.</remarks>
 public sealed class StandInVideos(GameEngine engine) : IRewardedVideos
 {
-    private const string Film = "pages/Ads/Film";
+    private static readonly string[] Films = ["Crisps", "Duel", "Party"];
+
+    private int next = engine.Random.Range(0, Films.Length);
 
     public bool IsAvailable { get; set; } = true;
 
@@ -21,8 +23,9 @@ public sealed class StandInVideos(GameEngine engine) : IRewardedVideos
             return;
         }
 
-        FilmPlayer player = engine.Assets.Load<Template>(Film)!.Copy().GetScript<FilmPlayer>()!;
+        FilmPlayer player = engine.Assets.Load<Template>($"pages/Ads/Films/{Films[next]}")!.Copy().GetScript<FilmPlayer>()!;
         player.Ended += ended;
+        next = (next + 1) % Films.Length;
     }
 
     /// <summary>The film stands still with the game.</summary>

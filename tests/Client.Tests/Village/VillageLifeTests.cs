@@ -75,6 +75,22 @@ public sealed class VillageLifeTests : ServedGame
         Run.RunUntil(Roams, frames: 1200);
     }
 
+    /// <summary>One that hid the other would hide its bubble too.</summary>
+    [Fact]
+    public void AnimalsThatWaitForThePlayerHaveAPlaceEach()
+    {
+        Enter("shark.add 300001 10", "item.add 304001 1");
+        Restart();
+        SeaAnimalStateController animal = Run.Find<SeaAnimalStateController>()!;
+        Run.RunUntil(() => animal.SceneObject.GetScript<SeaAnimalInteractionBehaviour>() is not null);
+        SeaAnimalInteractionBehaviour bringing = animal.SceneObject.GetScript<SeaAnimalInteractionBehaviour>()!;
+        SharkRequestBehaviour asking = Run.Find<VillageSharkManager>()!
+            .CreateRequestShark(DataManager.Fishes!.GetAll()[0], Vector3.Zero, Quaternion.Identity).GetScript<SharkRequestBehaviour>()!;
+        bringing.Enter(null);
+        asking.Enter(null);
+        Assert.NotSame(bringing.WanderAnchor, asking.WanderAnchor);
+    }
+
     [Fact]
     public void NoTwoSpeciesSwimAlike()
     {

@@ -6,12 +6,15 @@ public sealed class FilmEntry : PageEntry
 {
     public override string Name => "ads-film";
 
-    public override string Summary => "the game's own commercial";
+    public override string Summary => "the game's own films, one after the other";
 
     protected override void Open(PageManager pages)
     {
         pages.Engine.Part<GameArt>();
-        new StandInVideos(pages.Engine).Show(_ => { });
+        StandInVideos videos = new(pages.Engine);
+        Next();
+
+        void Next() => videos.Show(_ => Next());
     }
 }
 

@@ -70,7 +70,9 @@ public sealed class MainPanel : CounterGroup
         }
 
         bool isShowing = state == State.Showing;
-        Group.Alpha = Blend.Towards(Group.Alpha, isShowing ? 1 : 0, Engine.Time.RealFrameTime / (isShowing ? FadeInTime : fadeoutTime));
+        bool isInTheWay = HidesLesson();
+        Group.Alpha = Blend.Towards(
+            Group.Alpha, isShowing && !isInTheWay ? 1 : 0, Engine.Time.RealFrameTime / (isShowing || isInTheWay ? FadeInTime : fadeoutTime));
         if (!isShowing && Group.Alpha == 0)
         {
             Rest();
@@ -135,6 +137,17 @@ public sealed class MainPanel : CounterGroup
             (float width, float height) = (place.Width ?? 0, place.Height ?? 0);
             return new Area((place.CentreX ?? 0) - (width / 2) - IconReach, (screen.Size.Y / 2) - (place.Top ?? 0) - height, width + IconReach, height);
         }
+    }
+
+    /// <summary>A lesson may begin to speak where the counters have found their place.</summary>
+    private bool HidesLesson() => Engine.Objects.FindScripts<TutorialHotArea>()
+        .Exists(lesson => lesson is { IsRunning: true, Speaker: { SceneObject.IsActive: true } words }
+            && shown.Exists(view => OnScreen(words).Overlap(OnScreen(view.SceneObject.GetScript<Placement>()!)) is { Width: > 0, Height: > 0 }));
+
+    private static Area OnScreen(Placement place)
+    {
+        (Vector2 one, Vector2 other) = (place.ScreenPoint(Vector2.Zero), place.ScreenPoint(Vector2.One));
+        return Area.Around((one + other) / 2, MathF.Abs(one.X - other.X), MathF.Abs(one.Y - other.Y));
     }
 
     private void PlayOutAnim() => state = state == State.Showing ? State.FadingOut : state;

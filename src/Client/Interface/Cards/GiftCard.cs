@@ -15,9 +15,9 @@ public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = fa
 /// <summary>A card with a gift on it.</summary>
 public sealed class GiftCard : UIListItemView<Gift>
 {
-    /// <summary>Shares of the ground's height. A head fills it.</summary>
+    /// <summary>Shares of the ground's height. A head fills it; an animal leaves room for the outline round it.</summary>
     private const float HeadAside = -.1f;
-    private const float AnimalSize = 1.23f;
+    private const float AnimalSize = 1.08f;
 
     public IconView Icon { get; set; } = null!;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art.Sharks;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -18,6 +19,9 @@ public abstract class ThreeDSharkItemView : Script
     /// <summary>Moves with the shark, and holds its effects.</summary>
     public Placement Swimmer { get; set; } = null!;
 
+    /// <summary>Room above the model's middle, below the name, in units of the page: a species with taller fins is shown smaller.</summary>
+    public float Headroom { get; set; } = float.PositiveInfinity;
+
     public SceneObject newLabel { get; set; } = null!;
 
     public SceneObject lockedVfx { get; set; } = null!;
@@ -28,15 +32,19 @@ public abstract class ThreeDSharkItemView : Script
 
     private ThreeDSharkInfoView info { get; set; } = null!;
 
+    private float FittingSize => sharkVisual.SharkGO?.GetScript<SharkMotion>()?.Recipe is { } recipe
+        ? MathF.Min(data.Scale, Headroom / (recipe.Above * sharkVisual.SharkGO.Transform.LocalScale.Y * breedTarget.Transform.LocalScale.Y))
+        : data.Scale;
+
     public virtual void Init(IUnitDisplayable unit, InfoSharkVisualFactory factory, ThreeDSharkInfoView beside)
     {
         data = unit;
         info = beside;
-        size = unit.Scale;
         sharkVisual = factory.GetInfoSharkVisual(unit.BreedId, !unit.IsAdult(), sync: true, SharkSkinID.GetWithCode(unit.Fightable.Skin).Visual);
         sharkVisual.Effects = Swimmer.SceneObject;
         sharkVisual.SceneObject.Parent = breedTarget;
         (sharkVisual.Transform.LocalPosition, sharkVisual.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        size = FittingSize;
         sharkVisual.Transform.LocalScale = new Vector3(size);
     }
 
@@ -64,7 +72,7 @@ public abstract class ThreeDSharkItemView : Script
             Swimmer.CentreX = aside = MathF.Abs(aside) < 1 ? 0 : float.Lerp(aside, 0, share);
         }
 
-        size = float.Lerp(size, data.Scale, share);
+        size = float.Lerp(size, FittingSize, share);
         sharkVisual.Transform.LocalScale = new Vector3(size);
     }
 

@@ -92,7 +92,10 @@ public sealed class TrialMasterOpponentView : View
 
     public void Init(TrialBattleLevelConfig level)
     {
-        _card.Init(TrialOpponentTeamView.TeamOf(level)[0].BreedId, new SharkCardControllerExtra(SharkSkinID.Master.Visual));
+        FishData master = TrialOpponentTeamView.TeamOf(level)[0];
+        _card.Init(master.BreedId, new SharkCardControllerExtra(SharkSkinID.Master.Visual));
+        _card.SceneObject.GetScript<SharkCardPowerController>()!.Init(master);
+        _card.SceneObject.GetScript<SharkCardLevelController>()!.Init(master);
         _tPower?.SetRawText(BattlePowerHelper.FormatPower(level.SuggestPower));
         _tMasterSharkName.SetRawText(TrialTexts.Master(level.Id));
         TrialOpponentTeamView.Show(level, Companions, first: 1);

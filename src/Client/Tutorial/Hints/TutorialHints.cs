@@ -39,12 +39,20 @@ public sealed class TutorialUIHintView : TutorialHint
     private const string Highlight = "pages/Tutorial/Highlight";
 
     private readonly List<SceneObject> lights = [];
+    private TutorialHotArea? lesson;
 
     /// <summary>The name under which lessons know the element.</summary>
     public string UI { get; set; } = "";
 
     /// <summary>What lights up; none means the element itself.</summary>
     public List<SceneObject> UIImages { get; set; } = [];
+
+    /// <summary>Rests while a lesson points here with a fin and a light of its own.</summary>
+    public void GiveWay(TutorialHotArea to)
+    {
+        lesson = to;
+        SyncTutorialBuildingHint();
+    }
 
     protected override void OnStart()
     {
@@ -57,7 +65,8 @@ public sealed class TutorialUIHintView : TutorialHint
         base.OnStart();
     }
 
-    protected override bool IsWanted(TutorialStatusProxy tutorial) => tutorial.IsTutorialActive() && tutorial.IsUIHintActive(UI);
+    protected override bool IsWanted(TutorialStatusProxy tutorial) =>
+        lesson.OrNull() is not { IsRunning: true } && tutorial.IsTutorialActive() && tutorial.IsUIHintActive(UI);
 
     protected override void Show(bool isOn)
     {

@@ -207,6 +207,7 @@ public sealed class TutorialHotArea : Widget
         {
             target = Target.Length == 0 ? null : TutorialTargets.Find(Engine, Target);
             isInScene = target is not null && target.GetScript<Placement>() is null;
+            target?.GetScript<TutorialUIHintView>()?.GiveWay(this);
         }
 
         Area? seen = target is null ? null : TutorialTargets.AreaOf(Placement, target, SceneSize);

@@ -20,6 +20,7 @@ public abstract class HintBehaviour : WanderBehaviour
     protected override void OnEnter(object? data)
     {
         base.OnEnter(data);
+        SetAnchor(FrogmanAndSharkManager.Instance!.Anchors.TakeMeeting(this, WanderAnchor!));
         if (!hint.Alive())
         {
             hint = VillageEffects.Attach(SceneObject, HintEffect);

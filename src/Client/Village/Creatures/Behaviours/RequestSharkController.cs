@@ -50,6 +50,7 @@ public sealed class RequestSharkController : View
         leaving = SceneObject.AddScript<WanderAwayBehaviour>();
         leaving.Init(new WanderAwayBehaviour.InitData(
             swim.VillageSpeed, swim.VillageRotationSpeed, anchors.GetNextLeaveAnchor(random), Vanish, LeaveSeconds));
+        FrogmanAndSharkManager.Instance!.Swimmers.Add(Transform);
         Refresh();
     }
 
@@ -72,6 +73,12 @@ public sealed class RequestSharkController : View
     {
         MessageList.AddRange([NotiConst.REEF_REQUEST_PAUSE_SHARK, NotiConst.REEF_REQUEST_RESUME_SHARK]);
         base.OnCreated();
+    }
+
+    protected override void OnDestroyed()
+    {
+        FrogmanAndSharkManager.Instance?.Swimmers.Remove(Transform);
+        base.OnDestroyed();
     }
 
     private void Tick()

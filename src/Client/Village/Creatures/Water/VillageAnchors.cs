@@ -44,6 +44,7 @@ public sealed class VillageAnchors
     private readonly List<SceneObject> entrances = [];
     private readonly List<SceneObject> exits = [];
     private readonly List<SceneObject> meetings = [];
+    private readonly List<HintBehaviour> waiting = [];
     private int lowest = SwimLanes.Highest - 1;
     private int requestSpawn;
     private int requestTrack;
@@ -159,9 +160,22 @@ public sealed class VillageAnchors
 
     public SceneObject GetNextSeaAnimalInteractionTrack() => NextMeeting(ref interactionTrack);
 
+    /// <summary>Where an animal with a bubble waits: the given place, or the next one in turn while somebody else waits there.</summary>
+    public SceneObject TakeMeeting(HintBehaviour guest, SceneObject wanted)
+    {
+        waiting.RemoveAll(other => other == guest || !other.Alive() || !other.Active);
+        SceneObject place = OpenMeetings.SkipWhile(other => other != wanted).Concat(OpenMeetings).Concat(meetings)
+            .FirstOrDefault(place => !waiting.Exists(other => other.WanderAnchor == place), wanted);
+        waiting.Add(guest);
+        return place;
+    }
+
     private static Vector3 BeforeLane(int lane, float x, float nearer) => SwimLanes.PointOn(lane + SwimLanes.Highest, x) - new Vector3(0, 0, nearer);
 
     private static bool HasSchools => QualityManager.Instance.ParticleOn;
+
+    /// <summary>Nobody waits on the highest lane while there are others: they would hide the party ship.</summary>
+    private List<SceneObject> OpenMeetings => meetings.Count > 2 ? meetings[2..] : meetings;
 
     private int LaneCount => tracking.Count / Columns.Length;
 
@@ -212,8 +226,7 @@ public sealed class VillageAnchors
 
     private float HeightOf(int lane) => tracking[lane * Columns.Length].Transform.Position.Y;
 
-    /// <summary>Nobody waits on the highest lane while there are others: they would hide the party ship.</summary>
-    private SceneObject NextMeeting(ref int cursor) => Next(meetings.Count > 2 ? meetings[2..] : meetings, ref cursor);
+    private SceneObject NextMeeting(ref int cursor) => Next(OpenMeetings, ref cursor);
 
     private static SceneObject Next(List<SceneObject> anchors, ref int cursor) => anchors[cursor = (cursor + 1) % anchors.Count];
 
