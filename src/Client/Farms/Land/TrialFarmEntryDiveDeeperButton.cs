@@ -54,8 +54,6 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
         button.Skin = levelStateView.CanDive ? Skin.Coral : Skin.Lagoon;
     }
 
-    /// <summary>The offer of a food rush is hidden during a dive, but still stands.</summary>
-    private string TellOfDive() => TrialFarmFoodRushManager.GetOffer(section) is { } rush
-        ? LumentaLocalization.TryGet("FARM_DIVING_RUSH", ("TIME", TimeManager.GetTimeStr(rush.LeftTime(TimeUtil.ServerTime))))
-        : LumentaLocalization.TryGet("FARM_DIVING");
+    /// <summary>The offer of a food rush is hidden for the moments of a dive, but still stands.</summary>
+    private string TellOfDive() => LumentaLocalization.TryGet(TrialFarmFoodRushManager.GetOffer(section) is null ? "FARM_DIVING" : "FARM_DIVING_RUSH");
 }
