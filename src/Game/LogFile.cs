@@ -15,8 +15,13 @@ internal sealed class LogFile : IShareLogDelegate, IDisposable
     public LogFile(GameEngine engine)
     {
         string folder = engine.Platform.Directories.Persistent;
-        Try(() => file = new FileStream(
-            Path.Combine(Directory.CreateDirectory(folder).FullName, "game.log"), FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
+        string path = Path.Combine(folder, "game.log");
+        Try(() => File.Move(path, Path.Combine(folder, "game-before.log"), overwrite: true));
+        Try(() =>
+        {
+            Directory.CreateDirectory(folder);
+            file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        });
         log = engine.Log;
         log.Written += Write;
         ShareLog.Instance.Init(this);

@@ -209,7 +209,7 @@ public sealed class FarmDayTests : ServedGame
         Run.RunUntil(() => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.DIVING, 900);
         Run.Game.Frames(10);
         Assert.False(offer.IsActive);
-        Assert.Matches("Food rush .* within ([0-9]+m )?[0-9]+s", Run.Find<TrialFarmEntryDiveDeeperButton>()!.Busy.Text);
+        Assert.Equal(LumentaLocalization.TryGet("FARM_DIVING_RUSH"), Run.Find<TrialFarmEntryDiveDeeperButton>()!.Busy.Text);
         Run.RunUntil(() => offer.IsActive, 1800);
     }
 

@@ -98,7 +98,7 @@ public sealed class BuildingItemView : Cell
         amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
         amountTextBG.SceneObject.Active = data.state != eState.DECORATION;
         button.SceneObject.Active = canHaveMore || owned == 0 || NextLevel > 0;
-        button.Skin = !canHaveMore || !hasRoom ? Skin.Dune : isWanted ? Skin.Coral : isSpecial ? Skin.Violet : Skin.Kelp;
+        button.Skin = !canHaveMore || !hasRoom ? Skin.Dune : isWanted ? Skin.Sun : isSpecial ? Skin.Violet : Skin.Kelp;
         button.Text = costItem switch
         {
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),

@@ -13,7 +13,7 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
 
     public Label factoryName { get; set; } = null!;
 
-    /// <summary>Names a shark of the player that needs the farm.</summary>
+    /// <summary>Names a shark of the player that needs the farm, or tells when a golden one can be built.</summary>
     public Label Eater { get; set; } = null!;
 
     /// <param name="argObj">The farm's id in the table of buildings.</param>
@@ -42,6 +42,12 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
 
     private static string DescribeEater(BuildingData factory)
     {
+        if (BuildingShopRules.IsDeluxeFishery(factory.ConfigId) && !BuildingListView.Rules.HasDeluxeFisheries)
+        {
+            int level = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, FeatureUnlockConfigItem.eFeature.Subscription);
+            return LumentaLocalization.TryGet("FARM_UNLOCK_GOLDEN", ("LEVEL", level));
+        }
+
         string? food = DataManager.ConfigProduce.GetByBuildingLevelId(factory.LevelConfig.id, 0)?.item_id;
         return DataManager.Fishes!.GetAll().Find(shark => shark.Breed.Food == food) is { Breed: var breed }
             ? LumentaLocalization.TryGet("FARM_UNLOCK_EATER", ("BREED", SharkNames.Of(breed)), ("FOOD", FarmFood.NameOf(breed.Food)))
