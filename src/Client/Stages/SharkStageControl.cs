@@ -3,7 +3,7 @@ using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>Owns the stages of the village: makes each when it is first asked for, and lets all go when one closes.</summary>
+/// <summary>Owns the stages of the village: makes each when it is first asked for, and lets all go when one closes or the player goes elsewhere.</summary>
 /// <remarks>Every stage's camera has its own light: the village's goes on with the hour meanwhile.</remarks>
 public sealed class SharkStageControl : View
 {
@@ -25,7 +25,7 @@ public sealed class SharkStageControl : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == NotiConst.SHARK_STAGE_OUT)
+        if (message.Name is NotiConst.SHARK_STAGE_OUT or NotiConst.SCENE_LOADED)
         {
             DestroyStages();
         }
@@ -47,7 +47,8 @@ public sealed class SharkStageControl : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([.. Stages.Keys, NotiConst.SOCIAL_TRAINING_END, NotiConst.SHOW_SHARKINFO_IN_STAGE_FEED, NotiConst.SHARK_STAGE_OUT]);
+        MessageList.AddRange(
+            [.. Stages.Keys, NotiConst.SOCIAL_TRAINING_END, NotiConst.SHOW_SHARKINFO_IN_STAGE_FEED, NotiConst.SHARK_STAGE_OUT, NotiConst.SCENE_LOADED]);
         base.OnCreated();
         StartTimer("Prepare", PrepareAfter, ScallopStage.Prepare);
     }

@@ -414,6 +414,25 @@ public sealed class MenuTests : VillageGame
         return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
+    /// <summary>A hasty tap calls the nest's stage when the village has just gone.</summary>
+    [Fact]
+    public void AStageThatWasCalledFromTheTrialsDoesNotHideTheMenuAtHome()
+    {
+        EnterQuietVillage();
+        Go(SceneType.Trial);
+        Run.Facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, true);
+        Go(SceneType.VILLAGE);
+        LetPass(1);
+        ClosePopUps();
+        Assert.True(Run.IsFree(Run.Find<HudButtonBreed>()!.SceneObject));
+
+        void Go(SceneType scene)
+        {
+            Run.Scenes.SwitchToScene(scene);
+            Run.RunUntil(() => !Run.Scenes.IsSwitching);
+        }
+    }
+
     private void EnterQuietVillage(params string[] cheats)
     {
         Enter(cheats);

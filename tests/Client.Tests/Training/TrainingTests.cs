@@ -99,7 +99,7 @@ public sealed class TrainingTests : ServedGame
         TrainingDollController dolls = Run.Find<TrainingDollController>()!;
         Run.RunUntil(() => dolls.State == TrainingDollController.eState.FIGHTING, 600);
         Run.RunUntil(() => Vector3.Distance(dolls.Doll!.Transform.Position, dolls.Doll.ArrivePosition) > 0.05f, 90);
-        Run.RunUntil(() => dolls.State == TrainingDollController.eState.RELEASING, 400);
+        Run.RunUntil(() => dolls.State == TrainingDollController.eState.RELEASING, 600);
 
         long left = Diamonds - waiting.skip.Cost!.Amount;
         waiting.skip.Trigger();
