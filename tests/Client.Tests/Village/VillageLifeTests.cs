@@ -45,6 +45,27 @@ public sealed class VillageLifeTests : ServedGame
     }
 
     [Fact]
+    public void TheLargestPagesHaveBeenReadBeforeTheirTap()
+    {
+        Enter("shark.add 300001 10");
+        Run.RunUntil(static () => CameraManager.IntroFinish);
+        for (int quiet = 0; quiet < 12; quiet++)
+        {
+            Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            Pages.RemoveAllTutorialPages();
+            LetPass(1);
+        }
+
+        ReadFiles late = new();
+        Run.Engine.Assets.AddSource(late);
+        SharkInfo.Open(Pages, DataManager.Fishes!.GetAll()[^1]);
+        Await<SharkInfoPanel>();
+        Pages.PopUpPage(PageEnum.SHARK_LIST);
+        Await<SharksPanel>();
+        Assert.DoesNotContain(late, static path => path.StartsWith("pages/", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void ASharkThatGrowsUpWhileItAsksForSomethingGetsItsNewModelWhereItWaits()
     {
         Enter("shark.add 300001 10");
@@ -212,6 +233,20 @@ public sealed class VillageLifeTests : ServedGame
             RayHit wall = colliders.Meet(new Ray(SwimLanes.PointOn(lane, 0), Vector3.UnitZ))
                 .Single(static hit => hit.SceneObject.Tag == VillageObstacle.Tag);
             Assert.InRange(wall.Distance, 14, 25);
+        }
+    }
+
+    /// <summary>Has nothing, and notes every file that is read.</summary>
+    private sealed class ReadFiles : List<string>, IContentSource
+    {
+        public IEnumerable<string> Paths => [];
+
+        public bool Has(string path) => false;
+
+        public byte[]? Read(string path)
+        {
+            Add(path);
+            return null;
         }
     }
 }
