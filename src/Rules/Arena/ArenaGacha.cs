@@ -42,7 +42,7 @@ public sealed class ArenaGachaRewardGeneric : ArenaGachaReward
     public string itemId = "";
 
     [SerializableDataField("amount")]
-    public int amount;
+    public long amount;
 }
 
 /// <summary>A shark out of the opponent's team.</summary>

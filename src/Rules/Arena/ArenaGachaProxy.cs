@@ -57,11 +57,7 @@ public sealed class ArenaGachaProxy : RecordProxy<ArenaGacha>
         action?.PreProduce();
         Record.rewards =
         [
-            .. PackAction.GetUnpackedRewards(action, pack).Select(item => new ArenaGachaRewardGeneric
-            {
-                itemId = item.ItemId,
-                amount = (int)Math.Min(item.Amount, int.MaxValue),
-            }),
+            .. PackAction.GetUnpackedRewards(action, pack).Select(static item => new ArenaGachaRewardGeneric { itemId = item.ItemId, amount = item.Amount }),
         ];
     }
 

@@ -6,7 +6,7 @@ namespace ZOLT.Rules.Tests.Arena;
 
 public sealed class ArenaGachaTests
 {
-    private readonly PlayerData player = TestWorld.Player();
+    private PlayerData player = TestWorld.Player();
 
     [Fact]
     public void RowLastsADayAndItsSharkABattle()
@@ -33,11 +33,22 @@ public sealed class ArenaGachaTests
         Assert.DoesNotContain(gacha.GetRewards()!, card => card.isClaimed);
     }
 
+    /// <summary>Late in the game food is counted in billions.</summary>
+    [Fact]
+    public void ACardHoldsTheWholePrize()
+    {
+        const long food = 9_000_000_000;
+        string table = $"Pack.weight_pack_list[*].items[id=501061].amount = {food}";
+        player = TestWorld.NewPlayer(configs: TestWorld.Patched(TablePatch.Read(new StringReader(table), "test")));
+        Refresh("late", TestWorld.Noon, "100001");
+        Assert.Contains(player.GetArenaGacha().GetRewards()!, static card => card is ArenaGachaRewardGeneric { itemId: "501061", amount: food });
+    }
+
     private void Refresh(string session, long time, string opponent)
     {
         GLibcRandR random = new(11);
-        HandlerContext context = new(TestWorld.ProfileId, new GameWorld(TestWorld.Configs, player), time, random);
-        Breed breed = TestWorld.Configs.GetBreedRepository().Get<Breed>(opponent);
+        HandlerContext context = new(TestWorld.ProfileId, new GameWorld(player.GameConfigCollection, player), time, random);
+        Breed breed = player.GameConfigCollection.GetBreedRepository().Get<Breed>(opponent);
         player.GetArenaGacha().RefreshRewards(context, session, [new FishData("x", "", breed, 5, null, false, 0)], random);
     }
 }
