@@ -61,6 +61,12 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers compu
         for (int left = ArenaProxy.GroutMemberCount; left > 0; left--)
         {
             List<NormalBreed> fitting = FindSpecies(species, power / left, stars);
+            if (team.Count == 0 && fitting.Count < ArenaProxy.GroutMemberCount)
+            {
+                // Few species are as strong as the strongest players are. One that almost is begins, or all rivals would look alike.
+                fitting = [.. fitting, .. species.Where(breed => breed.MaxPower < power / left && breed.MaxPower * 2L >= power / left)];
+            }
+
             List<NormalBreed> fresh = fitting.FindAll(one => team.TrueForAll(shark => shark.BreedId != one.Id));
             NormalBreed breed = fresh.Count > 0 ? fresh[dice.Next(fresh.Count)] : fitting[0];
             int level = FindLevel(breed, power / left);

@@ -191,6 +191,23 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void CountersGiveWayToATitleThatComesToLightBelowThem()
+    {
+        EnterQuietVillage();
+        Pages.PopUpPage(PageEnum.MAILBOX);
+        AvatarUnlockView.ShowAvatarUnlock("209005");
+        LetPass(1);
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.Coin, 5), default));
+        LetPass(0.5);
+        CanvasGroup strip = Run.Find<MainPanel>()!.SceneObject.GetScript<CanvasGroup>()!;
+        Assert.Equal(1, strip.Alpha);
+
+        Run.Find<AvatarUnlockView>()!.CloseSelf();
+        LetPass(1);
+        Assert.Equal(0, strip.Alpha);
+    }
+
+    [Fact]
     public void ACounterThatShowsStaysWhereItIsWhenOthersJoinIt()
     {
         EnterQuietVillage();

@@ -12,6 +12,7 @@ public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
     private const float Gap = 12;
+    private const float LookInterval = 0.2f;
 
     /// <summary>So far a counter's icon stands out at its left.</summary>
     private const float IconReach = 24;
@@ -21,6 +22,7 @@ public sealed class MainPanel : CounterGroup
     private const float LongestPush = 700;
 
     private readonly List<HudView> shown = [];
+    private bool isOverTitle;
 
     public enum State
     {
@@ -70,7 +72,7 @@ public sealed class MainPanel : CounterGroup
         }
 
         bool isShowing = state == State.Showing;
-        bool isInTheWay = HidesLesson();
+        bool isInTheWay = isOverTitle || HidesLesson();
         Group.Alpha = Blend.Towards(
             Group.Alpha, isShowing && !isInTheWay ? 1 : 0, Engine.Time.RealFrameTime / (isShowing || isInTheWay ? FadeInTime : fadeoutTime));
         if (!isShowing && Group.Alpha == 0)
@@ -91,6 +93,7 @@ public sealed class MainPanel : CounterGroup
         if (state == State.Idle)
         {
             shown.Clear();
+            isOverTitle = false;
             SetFlag(isShown: true);
         }
 
@@ -101,6 +104,7 @@ public sealed class MainPanel : CounterGroup
         }
 
         state = State.Showing;
+        StartTimer(nameof(LookForTitle), LookInterval, LookForTitle, LookInterval);
         StartTimer(nameof(PlayOutAnim), gain.hudTimeS > 0 ? gain.hudTimeS : showingTime, PlayOutAnim);
     }
 
@@ -128,8 +132,6 @@ public sealed class MainPanel : CounterGroup
 
         Array.ForEach(hudViews, view => view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0);
 
-        static bool IsGain(Widget widget) => widget.SceneObject.GetScriptInParents<CurrencyGain>() is not null;
-
         // From the middle of the screen, with y upwards.
         Area AreaOf(HudView view)
         {
@@ -144,6 +146,20 @@ public sealed class MainPanel : CounterGroup
         .Exists(lesson => lesson is { IsRunning: true, Speaker: { SceneObject.IsActive: true } words }
             && shown.Exists(view => OnScreen(words).Overlap(OnScreen(view.SceneObject.GetScript<Placement>()!)) is { Width: > 0, Height: > 0 }));
 
+    /// <summary>The page over which the counters found their place may have closed since, and the title of another stands there now.</summary>
+    private void LookForTitle()
+    {
+        List<CanvasMark> front = Engine.Part<CanvasSystem>().Survey().FindInFront(static widget => !IsGain(widget), out _);
+        isOverTitle = shown.Exists(view =>
+        {
+            Area place = OnScreen(view.SceneObject.GetScript<Placement>()!);
+            Area fromAbove = place with { Top = Engine.Platform.Window.Height - place.Bottom };
+            return front.Exists(mark => mark is { Widget: PageHeader, Text: not null } && SignRoom.Overlap(mark.Shown, fromAbove));
+        });
+    }
+
+    private static bool IsGain(Widget widget) => widget.SceneObject.GetScriptInParents<CurrencyGain>() is not null;
+
     private static Area OnScreen(Placement place)
     {
         (Vector2 one, Vector2 other) = (place.ScreenPoint(Vector2.Zero), place.ScreenPoint(Vector2.One));
@@ -157,6 +173,7 @@ public sealed class MainPanel : CounterGroup
         if (state != State.Idle)
         {
             state = State.Idle;
+            StopTimer(nameof(LookForTitle));
             SetFlag(isShown: false);
         }
     }
