@@ -7,7 +7,11 @@ namespace ZOLT.Feed;
 /// <remarks>Food has a price only when the player's islands make some; until then the farms are the one way to it.</remarks>
 public sealed class MissingFoodPanel : Base
 {
+    /// <summary>Seconds in which a press still means the shark that the player was feeding.</summary>
+    private const float FeedingGoesOn = 1;
+
     private MissingUIViewParam param = new();
+    private double shownAt;
 
     public Label Title { get; set; } = null!;
 
@@ -36,6 +40,7 @@ public sealed class MissingFoodPanel : Base
     public void Show(int level, MissingUIViewParam lack)
     {
         param = lack;
+        shownAt = Engine.Time.RealNow;
         SceneObject.Active = true;
         Item missing = lack.MissItems[0];
         Title.SetRawText(lack.Title);
@@ -66,7 +71,7 @@ public sealed class MissingFoodPanel : Base
 
     private void Purchase()
     {
-        if (SceneObject.Active && new Shortfall(param.MissItems).TryBuy(GameActionManager))
+        if (SceneObject.Active && Engine.Time.RealNow - shownAt > FeedingGoesOn && new Shortfall(param.MissItems).TryBuy(GameActionManager))
         {
             param.Success();
         }

@@ -114,14 +114,8 @@ public sealed class FeedingTests : ServedGame
     [Fact]
     public void MissingDiamondsLeadToTheShopAndThePurchaseIsMadeOnReturn()
     {
-        Begin();
-        Cheat("shark.add 100006 190", "exp.add 13000", "food.clear");
-        Run.RunUntil(() => CameraManager.IntroFinish);
-        ClosePopUps();
-        Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
-        SceneObject button = Await<SharkFeedStageUI>().sharkFeedInput.SceneObject;
-        button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
-        CostButtonController buy = Page.feedWithDiamondPanel.Buy;
+        CostButtonController buy = RunOutOfFood();
+        LetPass(1.5);
         Assert.False(buy.Enough());
         buy.Trigger();
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_SHOP) is not null, 300);
@@ -130,6 +124,18 @@ public sealed class FeedingTests : ServedGame
         Run.RunUntil(() => Shark.Level == 191, 60);
         Assert.False(Page.feedWithDiamondPanel.SceneObject.Active);
         AssertSessionLives();
+    }
+
+    /// <summary>The offer comes up under the finger that feeds.</summary>
+    [Fact]
+    public void WhoPressesOnToFeedBuysNothing()
+    {
+        CostButtonController buy = RunOutOfFood("diamonds.add 100000");
+        buy.Trigger();
+        LetPass(1.5);
+        Assert.Equal(190, Shark.Level);
+        buy.Trigger();
+        Run.RunUntil(() => Shark.Level == 191, 60);
     }
 
     [Fact]
@@ -289,5 +295,19 @@ public sealed class FeedingTests : ServedGame
             MessageList.Add(NotiConst.FEED_DOUBLE_XP);
             base.OnCreated();
         }
+    }
+
+    /// <summary>Presses to feed without any food.</summary>
+    /// <returns>The button that buys what is missing.</returns>
+    private CostButtonController RunOutOfFood(params string[] cheats)
+    {
+        Begin();
+        Cheat(["shark.add 100006 190", "exp.add 13000", "food.clear", .. cheats]);
+        Run.RunUntil(() => CameraManager.IntroFinish);
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
+        SceneObject button = Await<SharkFeedStageUI>().sharkFeedInput.SceneObject;
+        button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
+        return Page.feedWithDiamondPanel.Buy;
     }
 }
