@@ -26,15 +26,17 @@ public sealed class RemoteImage
         engine.Part<EngineNetwork>().HttpClient.StartRequest(new HttpRequest(address, HttpRequest.MethodType.GET)
         {
             ResponseMode = HttpRequest.ResponseModeType.Binary,
-            OnRequestCompleted = (request, _, error) =>
-            {
-                isLoading = false;
-                content = request is { HttpStatusCode: 200, ResponseBinary: { } file } ? Decode(file) : null;
-                if (content is null)
+            OnRequestCompleted = (request, _, error) => engine.Work.Run(
+                null,
+                () => request is { HttpStatusCode: 200, ResponseBinary: { } file } ? Decode(file) : null,
+                picture =>
                 {
-                    engine.Log.Warning($"There is no picture at {address}: {error ?? "the file is none"}");
-                }
-            },
+                    (isLoading, content) = (false, picture);
+                    if (picture is null)
+                    {
+                        engine.Log.Warning($"There is no picture at {address}: {error ?? "the file is none"}");
+                    }
+                }),
         });
     }
 
