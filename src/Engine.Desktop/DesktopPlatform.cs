@@ -31,6 +31,8 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
 
     public DeviceInfo Device { get; }
 
+    public void GiveBackMemory() => NativeHeap.Trim();
+
     /// <summary>Notices what the player does. Where no <see cref="ButtonEvents"/> are heard, a click between two calls is missed.</summary>
     public void Poll()
     {

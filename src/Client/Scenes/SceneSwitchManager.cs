@@ -176,6 +176,7 @@ public sealed class SceneSwitchManager : Manager
         ISceneContent[] contents = [.. Engine.Objects.Roots.SelectMany(static r => r.GetScriptsInTree<ISceneContent>())];
         yield return Wait.Until(() => Engine.Time.RealNow > patience || contents.All(static c => !c.Alive() || c.IsReady));
         CloseMemoryGaps();
+        Engine.Platform.GiveBackMemory();
         profiler.EndSample(ProfilerLoading.SwitchScene);
         profiler.LogAll();
         LoadingPageManager.Of(Engine).SetSceneLoaded();

@@ -36,6 +36,10 @@ public sealed class HeadlessPlatform : IPlatform, IDisposable
 
     ISoundDevice IPlatform.Sound => Sound;
 
+    public void GiveBackMemory()
+    {
+    }
+
     public void OpenAddress(Uri address)
     {
         address.RequireWeb();

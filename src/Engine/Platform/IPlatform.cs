@@ -18,6 +18,9 @@ public interface IPlatform
     /// <exception cref="ArgumentException">The address leads elsewhere.</exception>
     void OpenAddress(Uri address);
 
+    /// <summary>Returns to the system what its libraries have used and hold in reserve, such as the room of former pictures. It takes a moment.</summary>
+    void GiveBackMemory();
+
     /// <summary>Adds what the player did since the last call, in order.</summary>
     void ReadInput(List<InputEvent> into);
 }
