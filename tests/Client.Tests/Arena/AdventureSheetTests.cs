@@ -86,6 +86,17 @@ public sealed class AdventureSheetTests : ServedGame
         Assert.Equal(row.Content!.Size.X / e.MaxPoint, row.Offset - start, 1f);
     }
 
+    /// <summary>His last shark may have won two rounds before it fell, and nobody could fight him again.</summary>
+    [Fact]
+    public void TheJourneyLeavesAnOpponentBehindWhoHasNoSharkLeft()
+    {
+        var e = (MapEventInstanceBattleEvent)Story("606");
+        Fight(
+            e, BattleGame.BattleMode.ENDLESS_BATTLE_EVENT,
+            new() { winRoundCount = 1, loseRoundCount = 2, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [0, 0, 9] });
+        Assert.Equal(1, e.WinPoint);
+    }
+
     [Theory]
     [InlineData("801", true, 0)]
     [InlineData("701", false, 3)]
@@ -167,12 +178,15 @@ public sealed class AdventureSheetTests : ServedGame
         return Await<T>();
     }
 
-    private void Win(MapEventInstance e, BattleGame.BattleMode mode)
+    private void Win(MapEventInstance e, BattleGame.BattleMode mode) =>
+        Fight(e, mode, new() { winRoundCount = 3, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [9, 9, 9] });
+
+    private void Fight(MapEventInstance e, BattleGame.BattleMode mode, FinishBattle end)
     {
         ArenaPlayer side = new(DataManager.ProfileId!, "") { sharkData = new(DataManager.Fishes!.GetAll()[..3]) };
         Assert.True(
             Actions.TryRunAction(new StartBattle { mode = mode, eventInstanceId = e.InstanceId, player = side, opponent = side }, out BattleGame? game));
-        Assert.True(Actions.TryRunAction(
-            new FinishBattle { battleSession = game!.BattleSession, winRoundCount = 3, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [9, 9, 9] }));
+        end.battleSession = game!.BattleSession;
+        Assert.True(Actions.TryRunAction(end));
     }
 }

@@ -154,7 +154,9 @@ internal sealed class DuelEnd(HandlerContext context, FinishBattle action, Battl
             }
         }
 
-        if (IsWon || FinishBattleHelper.Draw(action))
+        // Whoever has no shark left is beaten, also when the last one took some of the player's along: nobody could fight him again.
+        bool isOpponentOut = !action.isRetreat && opponentTeam.Count > 0 && opponentTeam.TrueForAll(shark => battles.GetOpponentFishHp(shark.Id) == 0);
+        if (IsWon || FinishBattleHelper.Draw(action) || isOpponentOut)
         {
             battles.SetWinPoint(battles.WinPoint + 1);
             battles.ClearOpponentFishHp();
