@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <param name="Power">What is left to the team, less what is left to the rivals.</param>
 public readonly record struct FightOutlook(int Won, int Lost, double Power);
 
-/// <summary>Which team does best against known rivals. The winner of a round stays and meets the next one with the life that is left.</summary>
+/// <summary>What would make a team do better against known rivals. The winner of a round stays and meets the next one with the life that is left.</summary>
 public static class ClassMeetings
 {
     /// <summary>A change is worth a tap when it gains more than this share of the rivals' power: chance decides about less.</summary>
@@ -54,32 +54,37 @@ public static class ClassMeetings
         return new FightOutlook(j, i, own.Sum() - theirs.Sum());
     }
 
-    /// <summary>The team and the order that are likely to do best. Between equal ones the choice's own order decides.</summary>
+    /// <summary>The team after the one change that is likely to do most: a shark takes another one's place, or two of the team change theirs.</summary>
+    /// <param name="team">In its order.</param>
+    /// <param name="rivals">In theirs; nobody when they are not known.</param>
     /// <param name="choice">Who could fight.</param>
-    /// <param name="rivals">In their order; nobody when they are not known.</param>
-    /// <param name="count">Sharks in the team, as far as there are so many.</param>
-    public static IReadOnlyList<FishData> Choose(IReadOnlyCollection<FishData> choice, IReadOnlyList<FishData> rivals, int count)
-    {
-        // Of one class only the strongest can be of use.
-        List<FishData> able = [.. choice.Intersect(
-            choice.GroupBy(static shark => shark.Breed.BattleTag).SelectMany(kind => kind.OrderByDescending(PowerOf).Take(count)))];
-        IEnumerable<FishData[]> teams = [[]];
-        for (int place = 0; place < Math.Min(count, able.Count); place++)
-        {
-            teams = teams.SelectMany(team => able.Except(team), static (team, next) => (FishData[])[.. team, next]);
-        }
-
-        return teams.MaxBy(team => Foresee(team, rivals).Power)!;
-    }
-
-    /// <summary>The best team and order for the sharks at hand.</summary>
     /// <returns>Null when the present team is likely to do about as well.</returns>
     public static IReadOnlyList<FishData>? Improve(IReadOnlyList<FishData> team, IReadOnlyList<FishData> rivals, IEnumerable<FishData> choice)
     {
-        IReadOnlyList<FishData> best = Choose([.. team.Union(choice)], rivals, team.Count);
-        double whole = (rivals.Count > 0 ? rivals : team).Sum(PowerOf), end = Foresee(team, rivals).Power;
-        bool isSure = rivals.Count > 0 && end > SureWin * whole;
-        return !isSure && Foresee(best, rivals).Power > end + (PlainGain * whole) ? best : null;
+        double plain = PlainGain * (rivals.Count > 0 ? rivals : team).Sum(PowerOf), now = Foresee(team, rivals).Power;
+        if (rivals.Count > 0 && now * PlainGain > SureWin * plain)
+        {
+            return null;
+        }
+
+        List<(FishData[] Team, FightOutlook End)> better = [.. ChangesOf(team, [.. choice.Except(team)])
+            .Select(changed => (Team: changed, End: Foresee(changed, rivals))).Where(step => step.End.Power > now + plain)];
+
+        // Of changes that are about as good, the one with the better score: it is what the player reads.
+        double most = better.Select(static step => step.End.Power).DefaultIfEmpty().Max();
+        return better.Where(step => step.End.Power > most - plain)
+            .OrderByDescending(static step => (step.End.Won - step.End.Lost, step.End.Power)).Select(static step => step.Team).FirstOrDefault();
+    }
+
+    private static IEnumerable<FishData[]> ChangesOf(IReadOnlyList<FishData> team, IReadOnlyList<FishData> others)
+    {
+        for (int place = 0; place < team.Count; place++)
+        {
+            foreach (FishData next in others.Concat(team.Skip(place + 1)))
+            {
+                yield return [.. team.Select((shark, i) => i == place ? next : shark == next ? team[place] : shark)];
+            }
+        }
     }
 
     private static double PowerOf(FishData shark) => FishDataHelper.ComputeMatchmakingPower(shark);

@@ -21,11 +21,12 @@ public sealed class TeamMeetings : Base
         First.Show(team.ElementAtOrDefault(0), rivals.ElementAtOrDefault(0));
         List<FishData> sharks = [.. team.OfType<FishData>()];
         IReadOnlyList<FishData>? advised = sharks.Count > 0 && sharks.Count == team.Count ? ClassMeetings.Improve(sharks, rivals, choice) : null;
-        FishData? moved = advised?.Except(sharks).FirstOrDefault() ?? advised?.Where((shark, place) => shark != sharks[place]).First();
+        int place = advised?.Zip(sharks).TakeWhile(static pair => pair.First == pair.Second).Count() ?? 0;
+        FishData? moved = advised?[place];
         string name = moved is null ? "" : SharkNames.Of(moved);
         Change.Text = moved is null || rivals.Count == 0 ? "" : LumentaLocalization.TryGet(
-            !sharks.Contains(moved) ? "TEAM_SHOULD_JOIN" : moved == advised![0] ? "TEAM_SHOULD_BEGIN" : "TEAM_SHOULD_FOLLOW",
-            ("SHARK", name));
+            !sharks.Contains(moved) ? "TEAM_SHOULD_JOIN" : place == 0 ? "TEAM_SHOULD_BEGIN" : "TEAM_SHOULD_FOLLOW",
+            ("SHARK", name), ("OTHER", SharkNames.Of(sharks[place])));
         Reason.Text = (moved, rivals.Count) switch
         {
             (null, 0) => LumentaLocalization.TryGet("TEAM_RIVALS_UNKNOWN"),

@@ -77,6 +77,22 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Null(ClassMeetings.Improve(team, [], team));
     }
 
+    /// <summary>The one who helps most is named first, and no step promises what the one before has brought already.</summary>
+    [Fact]
+    public void TheStrongestHelpIsAdvisedFirst()
+    {
+        FishData hammer = Shark("200011", 100);
+        FishData[] rivals = [Shark("100001", 80), Shark("100003", 80), Shark("300001", 80)];
+        FishData[] team = [Shark("300002", 85), Shark("200003", 85), Shark("300001", 75)];
+        FishData[] choice = [hammer, Shark("100002", 30), Shark("200002", 90), .. team];
+
+        IReadOnlyList<FishData> advised = ClassMeetings.Improve(team, rivals, choice)!;
+
+        Assert.Contains(hammer, advised);
+        Assert.Single(advised.Except(team));
+        Assert.Null(ClassMeetings.Improve(advised, rivals, choice));
+    }
+
     /// <summary>
     /// Whoever follows the advice wins more often, whatever team it replaces, and mostly by the score that it promises. The battles are real ones.
     /// </summary>
@@ -97,7 +113,13 @@ public sealed class LocalMatchTests : ServedGame
                 1 => ("the strongest", choice.OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(3).ToArray()),
                 _ => ("a leader who beats the first rival", choice.OrderByDescending(shark => ClassMeetings.FactorOf(shark, rivals[0])).Take(3).ToArray()),
             };
-            if (ClassMeetings.Improve(team, rivals, choice) is { } advised)
+            IReadOnlyList<FishData> advised = team;
+            while (ClassMeetings.Improve(advised, rivals, choice) is { } next)
+            {
+                advised = next;
+            }
+
+            if (advised != team)
             {
                 (int before, int after) = wins.GetValueOrDefault(kind);
                 (int Won, int Lost) old = Fight(team, rivals, number), score = Fight(advised, rivals, number);

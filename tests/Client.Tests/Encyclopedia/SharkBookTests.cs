@@ -126,6 +126,21 @@ public sealed class SharkBookTests : ServedGame
         Assert.Equal(DataManager.GameConfigCollection.GetBreedMatchRecommendConfig().GetTeamates("100019").Except(secret).Count(), advice.teammatesList.Count);
     }
 
+    /// <summary>A grown giant has no use for a small shark beside it, and a small one none for a giant that nobody owns yet.</summary>
+    [Fact]
+    public void ASharksPageNamesMatesAndRivalsOfItsOwnWeight()
+    {
+        Start();
+        BreedMatchRecommendConfig table = DataManager.GameConfigCollection.GetBreedMatchRecommendConfig();
+        Assert.All(DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true), breed =>
+        {
+            Assert.Equal(2, table.GetTeamates(breed.Id).Except([breed.Id]).Distinct().Count());
+            Assert.All(
+                table.GetTeamates(breed.Id).Concat(table.GetOpponets(breed.Id)),
+                other => Assert.InRange(DataManager.Breeds.Get<Breed>(other).Star, breed.Star - 1, breed.Star + 1));
+        });
+    }
+
     [Fact]
     public void TheBreedButtonOpensTheNestOverTheBookWithTheParentsThatItShows()
     {

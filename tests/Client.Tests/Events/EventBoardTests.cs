@@ -45,6 +45,28 @@ public sealed class EventBoardTests : ServedGame
         Assert.StartsWith("shark", new MapBoardEvent(battle).Prize!.Icon);
     }
 
+    /// <summary>Its name counts the stars of the sharks that fight, its picture those of the best species to win.</summary>
+    [Fact]
+    public void ACupsNameAndPictureCountTheSameStars()
+    {
+        Begin(OnlyPages);
+        EventRewardUIDataGroup cards = GlobalAssetbundleReference.GetInstance().EventRewards!;
+        var pictures = cards.EventRewards.Find(static one => one.EventType == BaseEventType.MapNstarBattle)!;
+        List<MapEventStoryConfig> stories = DataManager.ConfigMapEvent.GetStories(static _ => true);
+        foreach (MapEventConfigNStarEvent cup in stories.SelectMany(static story => story.nstar_event_list ?? []))
+        {
+            var picture = (EventRewardUIDataNStarBreed)pictures.Get($"{cup.shark_pool}")!;
+            Assert.All(
+                DataManager.ConfigMapEvent.GetSharkPoolByPoolId(cup.shark_pool),
+                shark => Assert.Equal(picture.Star, DataManager.Breeds.Get<Breed>(shark).Star));
+            var prize = (SelectablePackItem)DataManager.ItemGenerator.SpawnItem(cup.progression_rewards.MaxBy(static step => step.points)!.rewards[0]);
+            Assert.Equal(
+                (picture.Star, picture.StarQuality),
+                prize.GetSubItems().OfType<BreedItem>().Select(static item => DataManager.Breeds.Get<Breed>(item.BreedId))
+                    .Max(static breed => (breed.Star, breed.StarQuality)));
+        }
+    }
+
     [Theory]
     [InlineData("ExclusiveBreeding", "PlayerLevel2", "Do not contain PlayerLevel2 param")]
     [InlineData("ExclusiveBreeding", "PriceIncrement1", "Do not contain PriceIncrement1 param")]

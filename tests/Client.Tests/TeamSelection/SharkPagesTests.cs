@@ -59,7 +59,7 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Equal(chosen, DataManager.Arena!.BattleFishes);
     }
 
-    /// <summary>The advice only says who should join: the player chooses.</summary>
+    /// <summary>The advice only says who should come, and for whom: the player chooses.</summary>
     [Fact]
     public void AStrongSharkThatWaitsIsNamedBelowTheTeam()
     {
@@ -72,7 +72,7 @@ public sealed class SharkPagesTests : ServedGame
         Arena.DoSetArenaTeamAction([.. sharks[..3].Select(static shark => shark.Id)], isAutoSet: false);
         BattleChooseDetail page = OpenArenaTeam();
 
-        Assert.EndsWith("should join", page.chooseBasePanel.meetings!.Change.Text);
+        Assert.StartsWith($"{SharkNames.Of(sharks[3])} should replace ", page.chooseBasePanel.meetings!.Change.Text);
         Assert.Equal(sharks[..3], page.chooseBasePanel.Status.SelectedTeam);
     }
 

@@ -45,7 +45,8 @@ public sealed class SharkCardPowerController : SharkCardComponentController
         }
     }
 
-    private void SetPower(int value)
+    /// <summary>For an opponent whom the battle makes weaker or stronger than he is.</summary>
+    public void SetPower(int value)
     {
         power = value;
         Face.Power = BattlePowerHelper.FormatPower(value);

@@ -25,8 +25,16 @@ public sealed class TrialOpponentTeamView : View
             if (card.Active)
             {
                 card.GetScript<SharkCardController>()!.Init(team[first + i]);
+                ShowPower(level, team, first + i, card);
             }
         }
+    }
+
+    /// <summary>A level may hold its opponents back, so each card says what its shark has of the level's power.</summary>
+    internal static void ShowPower(TrialBattleLevelConfig level, IReadOnlyList<FishData> team, int place, SceneObject card)
+    {
+        double share = FishDataHelper.ComputeMatchmakingPower(team[place]) / (double)team.Sum(FishDataHelper.ComputeMatchmakingPower);
+        card.GetScript<SharkCardPowerController>()!.SetPower((int)(level.SuggestPower * share));
     }
 
     protected override void OnCreated()
@@ -92,9 +100,10 @@ public sealed class TrialMasterOpponentView : View
 
     public void Init(TrialBattleLevelConfig level)
     {
-        FishData master = TrialOpponentTeamView.TeamOf(level)[0];
+        IReadOnlyList<FishData> team = TrialOpponentTeamView.TeamOf(level);
+        FishData master = team[0];
         _card.Init(master.BreedId, new SharkCardControllerExtra(SharkSkinID.Master.Visual));
-        _card.SceneObject.GetScript<SharkCardPowerController>()!.Init(master);
+        TrialOpponentTeamView.ShowPower(level, team, 0, _card.SceneObject);
         _card.SceneObject.GetScript<SharkCardLevelController>()!.Init(master);
         _tPower?.SetRawText(BattlePowerHelper.FormatPower(level.SuggestPower));
         _tMasterSharkName.SetRawText(TrialTexts.Master(level.Id));
