@@ -84,6 +84,7 @@ public sealed class GameplayBusManager : Manager
     /// <summary>Nothing moves while another player's records are loaded.</summary>
     public override void ManageUpdate()
     {
+        GameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).Look(Engine);
         if (initializeProfileMark is not null && initializeProfileMark == DataManager.ProfileId)
         {
             requestSequence?.Update(Engine.Time.FrameTime);

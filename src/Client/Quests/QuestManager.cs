@@ -11,8 +11,8 @@ public sealed class QuestManager : Manager
 
     private readonly HashSet<int> scheduledDaily = [];
     private readonly HashSet<int> scheduledMilestone = [];
-    private readonly HashSet<int> scheduledObjectives = [];
     private readonly ObjectiveRecommender recommender = new();
+    private int looks;
 
     /// <summary>The player's milestone quests as they were last shown.</summary>
     public List<MilestoneQuestVisualData> Quests { get; } = [];
@@ -20,6 +20,9 @@ public sealed class QuestManager : Manager
     public MilestoneQuestNotificationTasks NotificationTask { get; } = new();
 
     private static MilestoneQuestProxy? Milestones => DataManager.MilestoneQuest;
+
+    /// <summary>The quests that the player has left unclaimed on their page, also in an earlier session.</summary>
+    private static string SeenKey => "quests_seen_" + DataManager.ProfileId;
 
     public static MilestoneQuestLineVisualData? GetQuestLineVisualData(MilestoneQuestConfig.Tag tag) =>
         GlobalAssetbundleReference.GetInstance().MilestoneQuestVisualDataCollection?.Line.Find(line => line.Tag == tag);
@@ -31,7 +34,6 @@ public sealed class QuestManager : Manager
         // What was announced in one session may have been lost with its pop-ups, and another player may come.
         scheduledDaily.Clear();
         scheduledMilestone.Clear();
-        scheduledObjectives.Clear();
         Quests.Clear();
         NotificationTask.Clear();
         recommender.Clear();
@@ -80,7 +82,7 @@ public sealed class QuestManager : Manager
         recommender.Postpone();
     }
 
-    /// <summary>Announces a milestone quest that is done, once: the page of its objective comes when the player is free.</summary>
+    /// <summary>Announces a milestone quest that is done, once: the page of its objective greets the player who comes home.</summary>
     /// <param name="questId">The quest.</param>
     /// <param name="markCanClaim">It only measures what the player has: from now on it stays done.</param>
     public void CheckMilestoneQuestFinish(int questId, bool markCanClaim)
@@ -91,20 +93,16 @@ public sealed class QuestManager : Manager
             return;
         }
 
-        // Several quests of an objective that are done together need one page.
         if (DataManager.ConfigObjectiveQuest.GetObjectivesByQuestID(questId)
             .Find(static objective => DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)) is { } objective
-            && scheduledObjectives.Add(objective.objective_id))
+            && !Engine.Preferences.GetText(SeenKey).Split(',').Contains($"{questId}"))
         {
-            facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show milestone quest reward popup", () =>
+            Announce("show milestone quest reward popup", () =>
             {
-                bool isNews = scheduledObjectives.Remove(objective.objective_id);
-                bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
-                if (isNews && !isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
-                    && new Client.Quest.Objective(objective.objective_id).HasRewards)
+                // Its news may have paid it already; then the treasure of the objective may wait.
+                if (PageManager!.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is null && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
+                    && (Milestones.GetByID(questId)?.CanClaim() == true || new Client.Quest.Objective(objective.objective_id).CanClaim))
                 {
-                    // The page lists all objectives: others that are done by now need none of their own.
-                    scheduledObjectives.Clear();
                     ScheduledObjectivePop.Open(PageManager, objective.objective_id, PopUpLayer.NORMAL_HIGH);
                 }
             });
@@ -121,15 +119,27 @@ public sealed class QuestManager : Manager
     {
         if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest && quest.CanClaim() && scheduledDaily.Add(slot))
         {
-            facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show daily quest reward popup", () =>
+            Announce("show daily quest reward popup", () =>
             {
                 // The player may have claimed it before the page's turn came.
-                if (DataManager.DailyQuest?.GetByID(quest.QuestId)?.CanClaim() == true && PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
+                if (DataManager.DailyQuest?.GetByID(quest.QuestId)?.CanClaim() == true)
                 {
-                    PageManager.PopUpPage(
+                    PageManager!.PopUpPage(
                         PageEnum.QUEST_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledDailyQuestRewardPop(quest.QuestId), single: true);
                 }
             });
+        }
+    }
+
+    /// <summary>The player leaves the page of quests: what could be claimed there is no news any more.</summary>
+    public void NoteSeen()
+    {
+        Watch();
+        looks++;
+        if (Milestones is { } milestones)
+        {
+            Engine.Preferences.SetText(
+                SeenKey, string.Join(',', milestones.Quests.Where(static quest => quest.CanClaim()).Select(static quest => quest.QuestId)));
         }
     }
 
@@ -186,6 +196,19 @@ public sealed class QuestManager : Manager
 
     private static MilestoneQuestVisualData CreateQuestVisualData(MilestoneQuestBase quest) =>
         MilestoneQuestVisualData.Of(new MilestoneQuestItemViewData(quest));
+
+    /// <summary>Opens a page of quests when the player comes home, unless he has looked at his quests meanwhile.</summary>
+    private void Announce(string log, Action open)
+    {
+        int asked = looks;
+        facade.AskBus(GamePlayBusId.QuestCompletePopUp, log, () =>
+        {
+            if (asked == looks && PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
+            {
+                open();
+            }
+        });
+    }
 
     /// <summary>No event tells of quests that measure what the player has.</summary>
     private void Watch()

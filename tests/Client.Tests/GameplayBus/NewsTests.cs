@@ -64,7 +64,6 @@ public sealed class NewsTests : VillageGame
 
     /// <summary>A page would take the tap on the building, and its hint with it.</summary>
     [Theory]
-    [InlineData("QuestCompletePopUp")]
     [InlineData("SystemParty")]
     public void NewsLeaveThePlayerAloneWhoIsLedToABuilding(string news)
     {

@@ -6,16 +6,16 @@ namespace ZOLT.Client.Tests.Quests;
 /// <summary>How the village tells what the player has done, and what there is to do.</summary>
 public sealed class QuestNewsTests : VillageGame
 {
-    /// <summary>The page comes once the player is free, also after a look at the list. Without a claim there, the news have a button for it.</summary>
+    /// <summary>Without a claim on the page, the news have a button for it.</summary>
     [Fact]
-    public void AQuestThatIsDoneAnnouncesItselfAndItsNewsPayIt()
+    public void TheNewsOfAQuestThatIsDonePayIt()
     {
         EnterWithQuests();
         Pages.PopUpPage(PageEnum.QUEST);
         Await<QuestPanel>();
         int done = Finish();
-        Leave();
-        Leave();
+        LeaveQuests();
+        LeaveNewSpecies();
 
         MilestoneQuestNotificationView? news = null;
         Run.RunUntil(() =>
@@ -23,14 +23,6 @@ public sealed class QuestNewsTests : VillageGame
         news!.ClaimButton.Click();
         Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
         AssertSessionLives();
-
-        void Leave()
-        {
-            QuestPanel page = Await<QuestPanel>(frames: 300);
-            LetPass(1.5);
-            page.CloseSelf();
-            Run.RunUntil(() => !page.Alive());
-        }
     }
 
     /// <summary>Whoever goes from page to page would hear of it when he has long forgotten what he did.</summary>
@@ -40,40 +32,55 @@ public sealed class QuestNewsTests : VillageGame
         EnterWithQuests();
         MilestoneQuestBase quest = DataManager.MilestoneQuest!.GetByID(Finish())!;
         LookAtSettings();
-        Await<QuestPanel>();
-        LetPass(1.5);
-        ClosePopUps();
+        LeaveNewSpecies();
         LetPass(2.5);
         MilestoneQuestNotificationView news = Run.Find<MilestoneQuestNotificationView>()!;
         Assert.Equal((quest.QuestId, $"{quest.Param1}/{quest.Param1}"), (news.Data!.Quest.QuestId, news.QuestProgressionText.Text));
     }
 
-    [Fact]
-    public void QuestsThatAreDoneTogetherAreAnnouncedByOnePage()
+    /// <summary>In the village each tap is meant for something else, also the first one after a page.</summary>
+    [Theory]
+    [InlineData(SceneType.ARENA)]
+    [InlineData(SceneType.Trial)]
+    public void RewardsGreetThePlayerInTheMomentInWhichHeComesHomeAndNeverLater(SceneType elsewhere)
     {
         EnterWithQuests();
         Cheat("shark.add 100003 12", "shark.add 300002 12", "shark.add 100001 12");
         LookAtSettings();
-        Await<QuestPanel>();
+        LetPass(95);
+        Assert.Null(Run.Find<QuestPanel>());
         Assert.True(DataManager.MilestoneObjective!.GetObjectiveList().Count(static objective => DataManager.ConfigObjectiveQuest
             .GetEnabledQuests(objective.ObjectiveID).Exists(static id => DataManager.MilestoneQuest!.GetByID(id)?.CanClaim() == true)) > 1);
-        LetPass(1.5);
-        Run.Find<QuestPanel>()!.CloseSelf();
-        LetPass(20);
+
+        GoAndComeHome(elsewhere);
+        Assert.NotNull(Run.Find<QuestPanel>());
+        LeaveQuests();
+        LookAtSettings();
+        LetPass(3);
         Assert.Null(Run.Find<QuestPanel>());
     }
 
-    /// <summary>Who has been looking at the village for a while has a tap in mind, which the page would take.</summary>
     [Fact]
-    public void AQuestThatIsDoneInTheVillageIsAnnouncedAfterThePlayersNextPage()
+    public void RewardsThatThePlayerHasLeftOnTheirPageNeverCallHimAgain()
     {
         EnterWithQuests();
         Finish();
-        LetPass(20);
+        Pages.PopUpPage(PageEnum.QUEST);
+        Await<QuestPanel>();
+        LeaveQuests();
+        GoAndComeHome();
         Assert.Null(Run.Find<QuestPanel>());
 
-        LookAtSettings();
-        LetPass(1);
+        Restart();
+        AwaitVillage();
+        LetPass(3);
+        ClosePopUps();
+        GoAndComeHome();
+        Assert.Null(Run.Find<QuestPanel>());
+
+        Finish();
+        LetPass(2);
+        GoAndComeHome();
         Assert.NotNull(Run.Find<QuestPanel>());
     }
 
@@ -101,6 +108,20 @@ public sealed class QuestNewsTests : VillageGame
             static quest => quest.Type == MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL && !quest.CanClaim());
         Cheat($"shark.add {quest.Param2} {quest.Param1}");
         return quest.QuestId;
+    }
+
+    private void LeaveQuests()
+    {
+        LetPass(1.5);
+        QuestPanel page = Run.Find<QuestPanel>()!;
+        page.CloseSelf();
+        Run.RunUntil(() => !page.Alive());
+    }
+
+    private void LeaveNewSpecies()
+    {
+        Await<PediaBrief>();
+        ClosePopUps();
     }
 
     private void LookAtSettings()

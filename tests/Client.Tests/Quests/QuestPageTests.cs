@@ -93,11 +93,11 @@ public sealed class QuestPageTests : ServedGame
 
             quests.CheckDailyQuestFinish(FirstSlot);
             bool hasCome = false;
-            for (int second = 0; second < 95; second++)
+            for (int time = 0; time < 3; time++)
             {
-                LetPass(1);
+                // The new levels greet him first.
+                GoAndComeHome();
                 hasCome |= Run.Find<QuestRewardView>() is not null;
-                ClosePopUps();
             }
 
             return hasCome;

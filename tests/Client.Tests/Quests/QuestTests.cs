@@ -88,17 +88,13 @@ public sealed class QuestTests : ServedGame
         }
     }
 
-    /// <summary>The page comes when the player has looked at another. There every quest is claimed by its button, and objectives claim themselves.</summary>
+    /// <summary>The page comes when the player comes home. There every quest is claimed by its button, and objectives claim themselves.</summary>
     private void ClaimOnThePageThatComes()
     {
         for (int look = 0; look < 10 && Run.Find<QuestPanel>() is null; look++)
         {
-            ClosePopUps();
             Pages.RemoveAllTutorialPages();
-            Pages.PopUpPage(PageEnum.APP_SETTING);
-            LetPass(1);
-            ClosePopUps();
-            LetPass(1);
+            GoAndComeHome();
         }
 
         Run.RunUntil(() =>

@@ -136,6 +136,18 @@ public abstract class ServedGame : ServedTest
     /// <summary>Closes every pop-up at once, but for some.</summary>
     protected void ClosePopUps(params PageEnum[] except) => Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [.. except]);
 
+    /// <summary>Closes all pages, goes elsewhere and back, and ends a quarter of a second after the village has come into sight.</summary>
+    protected void GoAndComeHome(SceneType elsewhere = SceneType.Trial)
+    {
+        ClosePopUps();
+        Run.Scenes.SwitchToScene(elsewhere);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching);
+        LetPass(3);
+        ArenaWays.GoToVillage(Pages);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching && LoadingPageManager.Of(Run.Engine).Page is null);
+        LetPass(0.25);
+    }
+
     /// <summary>Closes the pages that tell of new levels, which come one after the other.</summary>
     protected void LeaveNewLevels()
     {

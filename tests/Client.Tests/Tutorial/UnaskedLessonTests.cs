@@ -38,7 +38,6 @@ public sealed class UnaskedLessonTests : VillageGame
 
     /// <summary>They would lie over its first words, and come between the player and what he is to do.</summary>
     [Theory]
-    [InlineData("QuestCompletePopUp")]
     [InlineData("PediaCollection")]
     [InlineData("SystemParty")]
     public void NewsWaitFromTheMomentInWhichALessonBeginsUntilItsStepIsDone(string news)

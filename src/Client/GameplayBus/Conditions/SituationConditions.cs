@@ -16,6 +16,18 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.SCENE, (int)MainScene + (int)SubScene);
 }
 
+/// <summary>The player comes home to the village from elsewhere in the game, and it is only just coming into sight.</summary>
+/// <remarks>A page that opens now stands there before he can reach for anything. Whoever starts the game is greeted in other ways.</remarks>
+public sealed class GameplayBusConditionData_Arrival : GameplayBusConditionData
+{
+    /// <summary>The pages of the place that he has left take some of them to go.</summary>
+    private const int Frames = 5;
+
+    public override bool Match(IGameplayInfo gameplayInfo) =>
+        GameEngine.Current.Time.FrameCount - gameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).LastAway <= Frames
+        && AppFacade.Instance.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)?.GetLastScene() is not SceneType.LOADING;
+}
+
 /// <summary>No battle or party runs, no loading page covers the way home, and the player is not where trials are fought.</summary>
 /// <remarks>The pages of the trials open only when their globe has turned: news that came before would lie below them.</remarks>
 public sealed class GameplayBusConditionData_NoBattle : GameplayBusConditionData

@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>Where the player is: a main scene and a place in it, added up.</summary>
@@ -44,6 +46,18 @@ public sealed class GameplayBusGameplayState_Scene : GameplayBusGameplayState
     public eScene MainScene => MainOf(CurrentState);
 
     public eSubScene SubScene => SubOf(CurrentState);
+
+    /// <summary>The last frame in which the player saw another place than the village, or the loading page.</summary>
+    public int LastAway { get; private set; }
+
+    /// <summary>Each frame.</summary>
+    public void Look(GameEngine engine)
+    {
+        if (MainScene != eScene.VILLAGE || LoadingPageManager.Of(engine).Page is not null)
+        {
+            LastAway = engine.Time.FrameCount;
+        }
+    }
 
     public void Update(eScene main, eSubScene sub) => CurrentState = (int)main + (int)sub;
 
