@@ -21,6 +21,9 @@ public sealed class CurrencyGain : View
     private const float LongestPush = 600;
     private const float Gap = 9;
 
+    /// <summary>Two gains side by side read as one without it.</summary>
+    private const float WordGap = 36;
+
     /// <summary>In this time the buildings of a harvest answer, one after the other.</summary>
     private const float HarvestSeconds = 10;
 
@@ -139,7 +142,7 @@ public sealed class CurrencyGain : View
             push ??= SignRoom.Find(wanted, screen, words, LongestPush);
 
             gain.Goal += push ?? Vector2.Zero;
-            words.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-Gap));
+            words.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-WordGap));
             taken.Add(words[^1]);
         }
     }

@@ -17,11 +17,12 @@ internal sealed class GetClanMsgEffect : ClanEffect<GetClanMsg>
     };
 
     /// <summary>The requests of those who are still members; an answered one only for whoever waits for the answer.</summary>
+    /// <remarks>Only computer players give food, so a person reads no other member's wish for it: there would be nothing to answer.</remarks>
     private static IEnumerable<ClubMessage> BoardOf(ClanVisit visit, StoredClan clan)
     {
         int patience = visit.Tables.GetBreedingSettingConfig().BorrowSharkExpireTime;
         IEnumerable<ClubMessage> food = clan.FoodRequests
-            .GroupBy(static request => request.Data.Owner, static (_, all) => all.Last())
+            .Where(request => request.Data.Owner == visit.PlayerId).TakeLast(1)
             .Where(request => !request.Data.IsFullProgress && visit.Now - request.Created < TimeSpan.SecondsPerDay)
             .Select(static request => request.ToMessage());
         IEnumerable<ClubMessage> sharks = clan.SharkRequests

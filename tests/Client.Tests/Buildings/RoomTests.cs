@@ -92,6 +92,14 @@ public sealed class RoomTests : VillageGame
         GridPos second = FreePlots.Find(Terrain, building, default)!.Value;
         Assert.Equal(first.y, second.y);
         Assert.DoesNotContain(first, Terrain.BuildingManager!.FootprintOf(building).Select(offset => second + offset));
+
+        GridPos middle = FreePlots.FindNearMiddle(Run.Facade, building)!.Value;
+        Actions.RunAction(new DecorateVillage { configId = "9001", cells = [new BuildingPosition(middle)] });
+        Do(() => Placement.StartBuild(building));
+        Do(() => Placement.MoveBuildingToGrid(middle));
+        Assert.False(FreePlots.IsUnused(Placement.BuildingConstructInfo!));
+        Do(() => Placement.MoveBuildingToGrid(FreePlots.FindNearMiddle(Run.Facade, building)!.Value));
+        Assert.True(FreePlots.IsUnused(Placement.BuildingConstructInfo!));
     }
 
     [Fact]

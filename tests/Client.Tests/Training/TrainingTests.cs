@@ -266,6 +266,10 @@ public sealed class TrainingTests : ServedGame
         SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
         Assert.False(choice.foodCostButton.IsEnabled);
         Assert.True(choice.Nobody.Active);
+
+        FishData shark = DataManager.Fishes!.GetAll().Last();
+        Pages.PopUpPage(PageEnum.SOCIAL_TRAIN_RESULT, arg: new SocialTrainResult.Data("3101", shark, shark, null));
+        Assert.True(Await<SocialTrainResult>().trainingAgain.Disabled);
         AssertSessionLives();
     }
 

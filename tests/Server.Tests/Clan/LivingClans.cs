@@ -37,6 +37,21 @@ public sealed class LivingClans
     }
 
     [Fact]
+    public async Task TheirHungerIsNoneOfThePlayersBusiness()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = Member(running);
+        ClanShelf shelf = new(running.Server.Database);
+        for (int looks = 0; shelf.Take("clan-1")!.FoodRequests.TrueForAll(static request => request.Data.IsFullProgress); looks++)
+        {
+            Assert.True(looks < 100, "Nobody is hungry.");
+            player.Wait(600);
+            Assert.Empty(player.Board<ClubMessageDataFoodRequest>());
+            shelf = new(running.Server.Database);
+        }
+    }
+
+    [Fact]
     public async Task TheyComeToANewClanAndLeaveTheirOldOnes()
     {
         await using RunningServer running = await RunningServer.StartAsync();

@@ -42,6 +42,15 @@ public static class FreePlots
         }
     }
 
+    /// <summary>Turns the camera to a building, so that the player stands before it when the page closes.</summary>
+    public static void ShowBehindPage(AppFacade facade, BuildingData building)
+    {
+        if (FindView(facade) is ({ } free, _))
+        {
+            free.JumpTo(VillageCameraArea.PointAt((building.Position.y + 1) * ReefPlan.CellSize));
+        }
+    }
+
     /// <summary>A building would fit somewhere on the open terraces.</summary>
     public static bool HasRoom(AppFacade facade, BuildingData building) =>
         facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is not { } terrain || Find(terrain, building, default) is not null;
@@ -51,7 +60,7 @@ public static class FreePlots
     /// <param name="near">Otherwise the one nearest to this cell is taken.</param>
     public static GridPos? Find(LogicTerrainManager terrain, BuildingData building, GridPos near)
     {
-        HashSet<GridPos> decorated = [.. DataManager.Buildings?.GetAllDecorations().Select(static decoration => decoration.gridPos) ?? []];
+        HashSet<GridPos> decorated = FindDecorated();
         return (
             from places in FindPlaces(terrain, building).GroupBy(static cell => cell.y, static (_, cells) => cells.ToList())
             let end = new[] { places[0], places[^1] }.MinBy(CountDecorations)
@@ -61,12 +70,30 @@ public static class FreePlots
         int CountDecorations(GridPos place) => CellsAt(terrain, building, place).Count(decorated.Contains);
     }
 
+    /// <summary>No other building stands where this one is held, and nothing that the player has planted.</summary>
+    public static bool IsUnused(BuildingConstructInfo building) =>
+        !building.collisionAll && !building.gridpos.Select(static cell => cell.pos).Any(FindDecorated().Contains);
+
     /// <summary>The free place that is nearest to the middle of the screen; null without room.</summary>
-    public static GridPos? FindNearMiddle(AppFacade facade, BuildingData building) => FindView(facade) is ({ } free, { } terrain)
-        ? FindPlaces(terrain, building)
-            .OrderBy(place => Vector2.Distance(ViewOf(free, place) * free.camera.PixelSize, free.camera.PixelSize / 2))
-            .Select(static place => (GridPos?)place).FirstOrDefault()
-        : null;
+    /// <remarks>What the player has planted stays wherever the screen shows a place that spares it.</remarks>
+    public static GridPos? FindNearMiddle(AppFacade facade, BuildingData building)
+    {
+        if (FindView(facade) is not ({ } free, { } terrain))
+        {
+            return null;
+        }
+
+        HashSet<GridPos> decorated = FindDecorated();
+        return (
+            from place in FindPlaces(terrain, building)
+            let cells = CellsAt(terrain, building, place).ToList()
+            orderby !cells.TrueForAll(cell => IsInView(free, cell)), cells.Count(decorated.Contains),
+                Vector2.Distance(ViewOf(free, place) * free.camera.PixelSize, free.camera.PixelSize / 2)
+            select (GridPos?)place).FirstOrDefault();
+    }
+
+    /// <summary>The cells on which a decoration can be painted.</summary>
+    public static IEnumerable<GridPos> FindSand(LogicTerrainManager terrain) => ReefPlan.Areas.SelectMany(area => FindSand(terrain, area));
 
     /// <summary>Where the building could stand, terrace by terrace.</summary>
     private static IEnumerable<GridPos> FindPlaces(LogicTerrainManager terrain, BuildingData building) =>
@@ -84,6 +111,9 @@ public static class FreePlots
         && facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is { } terrain ? (free, terrain) : null;
 
     private static GridPos MiddleOfScreen(VillageFreeCamera free, LogicTerrainManager terrain) => terrain.GetGridByScreenPos(free.camera.PixelSize / 2);
+
+    private static HashSet<GridPos> FindDecorated() =>
+        [.. DataManager.Buildings?.GetAllDecorations().Select(static decoration => decoration.gridPos) ?? []];
 
     private static List<GridPos> FindSand(LogicTerrainManager terrain, ReefArea area) =>
         [.. Enumerable.Range(area.FirstColumn, area.Columns).Select(x => new GridPos(x, area.FirstRow)).Where(terrain.CanBuild)];

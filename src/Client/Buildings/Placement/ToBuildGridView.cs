@@ -7,8 +7,6 @@ namespace ZOLT;
 /// <summary>While a building is put somewhere: shows which cells it covers, which are free and which are taken.</summary>
 public sealed class ToBuildGridView : View
 {
-    private const float Scale = 0.92f;
-    private const float Nearer = 1.5f;
     private const float FootprintNearer = 2.5f;
     private const int SpareMarkers = 30;
 
@@ -59,7 +57,7 @@ public sealed class ToBuildGridView : View
 
     protected override void OnCreated()
     {
-        markers = new CellMarkers(ReefPlan.CellSize * Scale);
+        markers = new CellMarkers();
         MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD,
             NotiConst.SELL_BUILD, NotiConst.BUILDING_TRY_DEBUG_GRID]);
         base.OnCreated();
@@ -88,7 +86,7 @@ public sealed class ToBuildGridView : View
         {
             for (int y = -50; y <= 0; y++)
             {
-                debugGrid.Add(Put(new GridPos(x, y), eGridType.GREEN, Nearer));
+                debugGrid.Add(Put(new GridPos(x, y), eGridType.GREEN));
             }
         }
     }
@@ -109,7 +107,7 @@ public sealed class ToBuildGridView : View
         int lowest = grids.Select(static grid => grid.GridePosition).Where(terrain.CanBuild).Select(static cell => cell.y).Append(0).Min();
         foreach (GridPos cell in terrain.BuiltCells)
         {
-            collisionBuildingGrids.Add(Put(cell, eGridType.BLUE, Nearer));
+            collisionBuildingGrids.Add(Put(cell, eGridType.BLUE));
         }
 
         foreach (VillageAreaLandMarkBlockGrid grid in grids)
@@ -117,20 +115,19 @@ public sealed class ToBuildGridView : View
             // The free cells of terraces that are still closed stay dark.
             if (terrain.CanBuild(grid.GridePosition))
             {
-                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.GREEN_OUTLINE, Nearer));
+                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.GREEN_OUTLINE));
             }
             else if (grid.UnavailableForBuild && grid.GridePosition.y >= lowest)
             {
-                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.RED_BLOCK, Nearer));
+                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.RED_BLOCK));
             }
         }
     }
 
-    private SceneObject Put(GridPos cell, eGridType type, float nearer)
+    private SceneObject Put(GridPos cell, eGridType type, float nearer = CellMarkers.Nearer)
     {
         SceneObject marker = spare.TryPop(out SceneObject? used) ? used : markers.Make(SceneObject);
-        marker.Transform.Position = VillageAreaLandMarkColliderSeeker.MarkerPlace(cell, nearer);
-        markers.Dress(marker, type);
+        markers.Place(marker, cell, type, nearer);
         marker.Active = true;
         return marker;
     }
@@ -154,12 +151,16 @@ public sealed class ToBuildGridView : View
 }
 
 /// <summary>Makes the flat tiles that mark cells. They share one mesh and one picture for each kind.</summary>
-internal sealed class CellMarkers(float size)
+internal sealed class CellMarkers
 {
+    /// <summary>How far markers lie before what they mark.</summary>
+    public const float Nearer = 1.5f;
+
+    private const float Size = ReefPlan.CellSize * 0.92f;
     private const int Pixels = 64;
 
     private readonly Dictionary<ToBuildGridView.eGridType, Material> materials = [];
-    private readonly Mesh square = Square(size);
+    private readonly Mesh square = Square(Size);
 
     public SceneObject Make(SceneObject parent)
     {
@@ -168,8 +169,9 @@ internal sealed class CellMarkers(float size)
         return marker;
     }
 
-    public void Dress(SceneObject marker, ToBuildGridView.eGridType type)
+    public void Place(SceneObject marker, GridPos cell, ToBuildGridView.eGridType type, float nearer = Nearer)
     {
+        marker.Transform.Position = VillageAreaLandMarkColliderSeeker.MarkerPlace(cell, nearer);
         if (!materials.TryGetValue(type, out Material? material))
         {
             materials.Add(type, material = new Material(Shaders.Picture, type.ToString()));

@@ -81,6 +81,13 @@ public sealed class GameplayBusConditionData_ClaimOffered : GameplayBusCondition
     public override bool Match(IGameplayInfo gameplayInfo) => Client.Quest.Service.IsClaimOffered() == IsOffered;
 }
 
+/// <summary>Something in the shop is free, and the player has not taken it.</summary>
+public sealed class GameplayBusConditionData_FreeOffer : GameplayBusConditionData
+{
+    public override bool Match(IGameplayInfo gameplayInfo) =>
+        AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)?.HasFreeOffer() == true;
+}
+
 public sealed class GameplayBusConditionData_Quest : GameplayBusConditionData
 {
     public QuestCategory questCategory;

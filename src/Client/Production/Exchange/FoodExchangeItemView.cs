@@ -76,6 +76,9 @@ public sealed class FoodExchangeItemView : Cell
     public void SetDelta(bool valid, long amount)
     {
         m_Invalid.Active = !valid;
+
+        // Once one of the two is wanted, the other one only gives.
+        m_Rate.SceneObject.Parent!.Active = Chosen.Active && amount >= 0;
         if (valid && amount - prevExchange is not 0 and var step)
         {
             m_Delta.Show(

@@ -91,7 +91,7 @@ public sealed class FoodExchangePanel : UIPanel
 
         foreach ((Button leap, int amount) in Leaps.Zip(LeapAmounts))
         {
-            leap.SetRawText(amount > 0 ? "+" + Amounts.Fitting(amount * leapScale) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
+            leap.SetRawText(amount > 0 ? "+" + Amounts.FittingRound(amount * leapScale) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
             leap.AddButtonClickEvent(() => OnClick(
                 (amount > 0 ? amount * leapScale : SourceStock() + DeltaAmount - 1) / DeltaAmount * (exchangeTimes > 0 ? 1 : -1)));
         }

@@ -118,6 +118,10 @@ public sealed class BuildingItemView : Cell
         if (!CanHaveMore)
         {
             AppFacade.Instance.ShowHint(NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel));
+            if (DataManager.Buildings!.GetWithConfigId(data.BuildingId).FirstOrDefault() is { } own)
+            {
+                FreePlots.ShowBehindPage(AppFacade.Instance, own);
+            }
         }
         else if (CanPay || data.state == eState.DECORATION)
         {
@@ -154,7 +158,8 @@ public sealed class BuildingItemView : Cell
 
                 FreePlots.Show(AppFacade.Instance, building);
                 placement?.StartBuild(building);
-                if (placement?.BuildingConstructInfo?.collisionAll == true && FreePlots.FindNearMiddle(AppFacade.Instance, building) is { } free)
+                if (placement?.BuildingConstructInfo is { } info && !FreePlots.IsUnused(info)
+                    && FreePlots.FindNearMiddle(AppFacade.Instance, building) is { } free)
                 {
                     placement.MoveBuildingToGrid(free);
                 }

@@ -11,8 +11,7 @@ namespace ZOLT;
 public sealed class IapShopPanel : PopupUIPanel
 {
     public const string CoinCategory = "coin";
-
-    private const string DiamondCategory = "iap";
+    public const string DiamondCategory = "iap";
 
     /// <summary>Sharks that a server shows to its testers, without any rule.</summary>
     private const string TestCategory = "sharktest";

@@ -69,6 +69,10 @@ public sealed class IapManager : Manager
     /// <summary>Whether the player has had an offer, and cannot have it again for now.</summary>
     public bool IsSoldOut(string offerId) => soldOut.Contains(offerId);
 
+    /// <summary>Whether the store gives some diamonds away that the player has not taken.</summary>
+    public bool HasFreeOffer() => DataManager.SharkShopConfig is { } shop && shop.GetCategory(IapShopPanel.DiamondCategory) is { } diamonds
+        && diamonds.slots.Values.Any(slot => !IsSoldOut(slot.offerId!) && GetProduct(shop.GetOffer(slot.offerId)?.iapCost?.bundleId) is { price: 0 });
+
     public void SetSoldOut(IEnumerable<BasePackSelection> offers) => soldOut = [.. offers.Select(static offer => offer.offerId!)];
 
     /// <summary>Lets the player pay for an offer, and fetches what was paid. One purchase runs at a time.</summary>

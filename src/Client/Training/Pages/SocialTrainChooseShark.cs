@@ -46,7 +46,9 @@ public sealed class SocialTrainChooseShark : TrainingPage
             SimpleObject<string, string> pair => (pair.val0, pair.val1),
             _ => throw new ArgumentException("The page needs a room", nameof(argObj)),
         };
-        helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton);
+
+        // When nobody has anything left to learn, the page says so in the place of one shark's skills.
+        helper = new SocialTrainChooseSharkHelper(room, TrainingComparer.CanAnybodyTrain() ? shark : null, foodCostButton);
         foodCostButton.ShowPrice += UpdateUI;
         oDeluxeBG.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
         oDeluxeBG.SetRawText(LumentaLocalization.TryGet("TRAIN_DELUXE_HINT", ("NUM", 100 - DataManager.ConfigTrainingSettings.GetDurationPercent())));

@@ -20,6 +20,7 @@ public sealed class SocialTrainResult : TrainingPage
     public override void SetArg(object? argObj)
     {
         data = Need<Data>(argObj);
+        trainingAgain.Disabled = !TrainingComparer.CanAnybodyTrain();
         TrainSkillData? trained = data.trainingData?.skillData;
         targetSkill.SceneObject.Active = trained is not null;
         if (trained?.skillIndex is { } slot)
@@ -43,6 +44,7 @@ public sealed class SocialTrainResult : TrainingPage
         AudioManager.Play("ZOLTUISocialTrainResultOs");
         AudioManager.Play("ZOLTUITrainingCompleteOs");
         trainingAgain.AddButtonClickEvent(OnTrainingAgain);
+        trainingAgain.Refused += () => facade.ShowHint("TRAIN_NOBODY");
     }
 
     private void OnTrainingAgain()

@@ -87,8 +87,9 @@ public sealed class WaterBar : Widget, ITextWidget
         painter.Water(water, 99, shown, WaterLook.Bar(area.Height, top, bottom) with { Phase = area.Width });
         if (Text.Length > 0)
         {
-            float size = TextSize > 0 ? TextSize : area.Height * .667f;
-            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, TextLook.Scene(size) with { EvenDigits = true }, .5f);
+            TextLook look = TextLook.Scene(TextSize > 0 ? TextSize : area.Height * .667f) with { EvenDigits = true };
+            look = look with { Size = look.Size * MathF.Min(1, (area.Width - (4 * Inset)) / painter.Width(Text, look)) };
+            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, look, .5f);
         }
 
         void Behind(float to, Rgba top, Rgba bottom) => painter.Water(
