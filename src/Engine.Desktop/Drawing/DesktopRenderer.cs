@@ -20,10 +20,14 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     private int pictures;
     private GpuTarget? windowToCopy;
 
+    /// <summary>Where models within pages are drawn. Made ahead: a page that opens has enough to do.</summary>
+    private GpuTarget? modelLayer;
+
     public DesktopRenderer(DesktopPlatform platform)
     {
         this.platform = platform;
         GrainId = Store.Get(Grain.Value);
+        SpareTextures.Prepare();
     }
 
     /// <summary>What is drawn over the scene, in this order.</summary>
@@ -49,6 +53,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         pictures++;
         DrawingWorld world = engine.Part<DrawingWorld>();
         painter ??= new WorldPainter(Store, Shaders, Screen, GrainId, world);
+        PrepareModelLayer();
         List<ScreenCopy> copies = world.TakeGrabs();
         if (copies.Count > 0)
         {
@@ -91,7 +96,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             return;
         }
 
-        GpuTarget layer = BufferFor(width, height).Target;
+        GpuTarget layer = modelLayer!;
         layer.Use();
         CutTo(OutlineReach);
         Rlgl.ClearColor(0, 0, 0, 0);
@@ -151,6 +156,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     public void Dispose()
     {
         painter?.Dispose();
+        modelLayer?.Dispose();
         foreach (SceneBuffer buffer in buffers.Values)
         {
             buffer.Dispose();
@@ -159,6 +165,16 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         Screen.Dispose();
         Shaders.Dispose();
         GpuResource.FreeForgotten();
+    }
+
+    private void PrepareModelLayer()
+    {
+        (int width, int height) = (platform.Window.Width, platform.Window.Height);
+        if (modelLayer?.Width != width || modelLayer.Height != height)
+        {
+            modelLayer?.Dispose();
+            modelLayer = new GpuTarget(width, height, withDepth: true);
+        }
     }
 
     private void FinishCopies(List<ScreenCopy> copies)

@@ -34,6 +34,7 @@ internal abstract class GpuResource : IDisposable
     {
         windows++;
         FreeForgotten();
+        SpareTextures.Forget();
     }
 
     public void Dispose()

@@ -8,10 +8,11 @@ internal sealed class GpuTexture : GpuResource
     public GpuTexture(PictureTexture source)
     {
         Version = source.Version;
-        Id = Load(source.Picture, source.SmallerCopies);
+        (int width, int height) = (source.Width, source.Height);
+        Id = source.SmallerCopies ? LoadWithCopies(source, width, height) : Load(source.Picture.Pixels, width, height, 1);
         source.Sent();
         uint released = Id;
-        Hold(source.Width * source.Height * 4L, () => Rlgl.UnloadTexture(released));
+        Hold(width * height * 4L, source.SmallerCopies ? () => SpareTextures.Return(released, width, height) : () => Rlgl.UnloadTexture(released));
         int wrap = source.Wrap == TextureWrap.Repeat ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
@@ -24,18 +25,34 @@ internal sealed class GpuTexture : GpuResource
     /// <summary>The version of the picture that the card has.</summary>
     public int Version { get; }
 
-    private static unsafe uint Load(Picture picture, bool smallerCopies)
+    private static uint LoadWithCopies(PictureTexture source, int width, int height)
     {
-        fixed (Color32* pixels = picture.Pixels)
+        // The card could make the copies. Without one, its stand-in takes ten times as long, and the game waits.
+        Color32[] all = source.Copies ?? SmallerCopies.Make(source.Picture);
+        int count = SmallerCopies.Count(width, height);
+        if (!SpareTextures.TryTake(width, height, out uint texture))
         {
-            uint id = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-            if (smallerCopies)
-            {
-                int copies = 0;
-                Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &copies);
-            }
+            return Load(all, width, height, count);
+        }
 
-            return id;
+        Rlgl.EnableTexture(texture);
+        int first = 0;
+        for (int copy = 0; copy < count; copy++)
+        {
+            (int columns, int rows) = (Math.Max(1, width >> copy), Math.Max(1, height >> copy));
+            GraphicsDriver.SendCopy(copy, columns, rows, all.AsSpan(first, columns * rows));
+            first += columns * rows;
+        }
+
+        Rlgl.DisableTexture();
+        return texture;
+    }
+
+    private static unsafe uint Load(Color32[] all, int width, int height, int copies)
+    {
+        fixed (Color32* pixels = all)
+        {
+            return Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, copies);
         }
     }
 }
