@@ -72,6 +72,31 @@ public sealed class DuelByHandTests : DuelOnItsPage
             : 0;
     }
 
+    /// <summary>Three rounds are won, but a chest takes no more keys than it has locks left, and none while it is waited for.</summary>
+    [Theory]
+    [InlineData(9, "Chest is full now +1|Great chest in ")]
+    [InlineData(10, "Next chest in |For your quest 1/12")]
+    public void WhatAWinBringsIsToldWhenChestsTakeFewKeysOrNone(int keys, string expected)
+    {
+        BeginDuel(level: 90, foes: 10);
+        Cheat($"arena.chestprogress {keys}", "arena.subschestprogress 10", "quest.newmilestone 3436");
+        Actions.RunAction(new ClaimArenaChest { isDeluxeChest = true });
+        if (keys == 10)
+        {
+            Cheat("arena.chestrefresh 3600");
+        }
+
+        Arena.CreateSnapshot();
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+
+        UIList shown = Run.Find<BattleResultUIView>()!.Rewards;
+        string[] rows =
+            [.. Enumerable.Range(0, shown.Count).Select(i => shown[i].GetScript<ResultRow>()!).Select(static row => $"{row.Text.Text} {row.Gain.Text}")];
+        Assert.All(expected.Split('|'), words => Assert.Contains(rows, row => row.StartsWith(words, StringComparison.Ordinal)));
+        Assert.DoesNotContain(rows, static row => row.StartsWith("Duel chest", StringComparison.Ordinal));
+    }
+
     /// <summary>One shark at most is called; its call ends with its skill.</summary>
     [Fact]
     public void ACallOutlastsALossOfChargeButNotAnotherCall()
@@ -220,6 +245,18 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Tap(result.LoseHint.goActionButton);
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_HINT) is not null);
         Assert.True(result.IsValid);
+    }
+
+    /// <summary>Whoever owns all rare species is not sent to a nest that has nothing new.</summary>
+    [Fact]
+    public void NobodyIsToBreedWhatHeOwns()
+    {
+        BeginDuel(level: 100, foes: 300, village: null);
+        List<string> rare = DataManager.Breeds.GetBreedIDsWithConditon<NormalBreed>(static breed => breed.Star >= 3);
+        Cheat(["tutorial.close", .. rare.Select(static id => $"shark.add {id} 1")]);
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+        Assert.NotEqual("egg", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
     }
 
     [Fact]

@@ -53,6 +53,8 @@ public sealed class PartyTests : ServedGame
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
         Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active);
         Assert.Contains($"{SharkNames.Of(chosen)}, level {chosen.Level}", offer.Words.Text, StringComparison.Ordinal);
+        FishData neediest = party.fishes.Select(DataManager.Fishes!.Get).MinBy(static guest => guest!.Level)!;
+        Assert.Equal(neediest.Level < chosen.Level, offer.Words.Text.Contains($"{SharkNames.Of(neediest)}, level {neediest.Level}, would gain most"));
         offer._bSelect.Click();
         Run.Game.Frames(2);
         Assert.False(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active, "Nobody is left to choose.");

@@ -14,14 +14,21 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
 
     /// <summary>Rarer sharks before food, food before training. A team that only stood badly reads that too.</summary>
     /// <param name="call">Knows the managers.</param>
-    public static BattleAdvice Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, Base call)
+    /// <returns>Null for a team that nothing can make better.</returns>
+    public static BattleAdvice? Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, Base call)
     {
-        BattleAdvice advice = own.Sum(StarsOf) < foes.Sum(StarsOf) ? BreedRarer(call, Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars))
+        int rarer = Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars);
+        BattleAdvice? advice = own.Sum(StarsOf) < foes.Sum(StarsOf) && IsLeftToBreed(rarer) ? BreedRarer(call, rarer)
             : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater, result)
-            : own.TrueForAll(HasAllSkills) ? BreedRarer(call, MostStars)
-            : Train(call);
-        return WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") } : advice;
+            : !own.TrueForAll(HasAllSkills) ? Train(call)
+            : IsLeftToBreed(MostStars) ? BreedRarer(call, MostStars)
+            : null;
+        return advice is not null && WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") } : advice;
     }
+
+    /// <summary>The nest knows a pair for a species of so many stars that the player lacks.</summary>
+    private static bool IsLeftToBreed(int stars) => RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
+        .Exists(pair => DataManager.Breeds.Get<Breed>(DataManager.BreedRecipes.GetRecipe(pair, null).Child).Star >= stars);
 
     private static BattleAdvice BreedRarer(Base call, int stars) => new(
         "egg", LumentaLocalization.TryGet("BATTLE_ADVICE_BREED", ("STARS", stars)), "BUTTON_GO_BREED",

@@ -7,7 +7,7 @@ namespace ZOLT;
 internal static class BattleOutcomes
 {
     public static List<Outcome> Of(BattleEndCommand result) =>
-        [.. result.Rewards.Values.Where(static reward => reward.Val > 0).Select(static reward => Of(reward))];
+        [.. result.Rewards.Values.Where(static reward => reward.Val > 0).Select(reward => Of(reward, result.PlayerWinRound))];
 
     /// <summary>Each round won in a duel is worth a key. A chest that took none says why.</summary>
     /// <param name="before">How the chests stood when the duel began.</param>
@@ -19,19 +19,42 @@ internal static class BattleOutcomes
         }
 
         (ArenaProxy arena, long now) = (DataManager.Arena!, TimeUtil.ServerTime);
+        (int wait, int greatWait) = (arena.GetChestWaitTime(now), arena.GetDeluxeChestWaitTime(now));
+        if (wait > 0 && greatWait > 0)
+        {
+            yield return new("item-ArenaChest", LumentaLocalization.TryGet("ARENA_CHEST_NEXT"), Comes(Math.Min(wait, greatWait)));
+            yield break;
+        }
+
         if (!result.Rewards.ContainsKey(ArenaReward.eType.CHEST))
         {
-            yield return new(
-                "item-ArenaChest", LumentaLocalization.TryGet("ARENA_CHEST_NAME"),
-                WhyNoKeys(before.ChestState, arena.GetChestWaitTime(now)));
+            yield return new("item-ArenaChest", LumentaLocalization.TryGet("ARENA_CHEST_NAME"), WhyNoKeys(before.ChestState, wait));
         }
 
         if (!result.Rewards.ContainsKey(ArenaReward.eType.DELUXE_CHEST))
         {
-            yield return new(
-                "item-ArenaDeluxeChest", LumentaLocalization.TryGet("ARENA_CHEST_DELUXE"),
-                WhyNoKeys(before.DeluxeChestState, arena.GetDeluxeChestWaitTime(now)));
+            yield return new("item-ArenaDeluxeChest", LumentaLocalization.TryGet("ARENA_CHEST_DELUXE"), WhyNoKeys(before.DeluxeChestState, greatWait));
         }
+    }
+
+    /// <summary>A duel that no chest pays for still counts for quests.</summary>
+    public static IEnumerable<Outcome> Quests(BattleEndCommand result)
+    {
+        if (result.ResultType != BattleEndCommand.eResultType.ARENA
+            || result.Rewards.ContainsKey(ArenaReward.eType.CHEST) || result.Rewards.ContainsKey(ArenaReward.eType.DELUXE_CHEST))
+        {
+            return [];
+        }
+
+        bool isWon = result.PlayerWinRound > result.OpponentWinRound;
+        return DataManager.DailyQuest!.Quests
+            .Where(quest => quest.Type == DailyQuestConfig.Type.JOIN_BATTLE || (isWon && quest.Type == DailyQuestConfig.Type.WIN_BATTLE))
+            .Select(static quest => (quest.Progress, quest.Total))
+            .Concat(DataManager.MilestoneQuest!.Quests
+                .Where(quest => quest.Type == MilestoneQuestConfig.Type.JOIN_BATTLE || (isWon && quest.Type == MilestoneQuestConfig.Type.WIN_BATTLE))
+                .Select(static quest => (quest.Progress, quest.Total)))
+            .Where(static quest => quest.Progress > 0 && quest.Progress < quest.Total).Take(1)
+            .Select(static quest => new Outcome("quest", LumentaLocalization.TryGet("BATTLE_COUNTS_FOR_QUEST"), $"{quest.Progress}/{quest.Total}"));
     }
 
     /// <summary>In the highest league trophies neither come nor go, and somebody has to say why.</summary>
@@ -44,15 +67,19 @@ internal static class BattleOutcomes
         }
     }
 
+    private static string Comes(int wait) => LumentaLocalization.TryGet("ARENA_CHEST_COMES", ("TIME", TimeManager.GetTimeStr(wait)));
+
     /// <remarks>A chest that nobody waits for any more has come with the new league that this duel has opened.</remarks>
     private static string WhyNoKeys(ArenaProxy.ChestState before, int wait) =>
         before == ArenaProxy.ChestState.Full ? LumentaLocalization.TryGet("ARENA_CHEST_FULL")
-        : wait > 0 ? LumentaLocalization.TryGet("ARENA_CHEST_COMES", ("TIME", TimeManager.GetTimeStr(wait)))
+        : wait > 0 ? Comes(wait)
         : LumentaLocalization.TryGet("ARENA_CHEST_NEW");
 
-    private static Outcome Of(ArenaReward reward) => new(
+    /// <remarks>A chest takes no more keys than it has locks left, however many rounds are won.</remarks>
+    private static Outcome Of(ArenaReward reward, int rounds) => new(
         IconOf(reward),
-        LumentaLocalization.TryGet("BATTLE_REWARD_" + reward.Type),
+        LumentaLocalization.TryGet(
+            $"BATTLE_REWARD_{reward.Type}{(reward.Type is ArenaReward.eType.CHEST or ArenaReward.eType.DELUXE_CHEST && reward.Val < rounds ? "_FULL" : "")}"),
         reward.Type == ArenaReward.eType.FOOD
             ? "+" + ItemService.AmountString(DataManager.ItemGenerator.SpawnItem(reward.Extra!, reward.Val))
             : "+" + Amounts.Write(reward.Val));

@@ -29,7 +29,11 @@ public sealed class BattleResultLoseHintView : Base
 
         List<IUnitFightable> own = [.. members.PlayersInfo.Select(static shark => shark.StaticData)];
         List<IUnitFightable> foes = [.. members.OpponentsInfo.Select(static shark => shark.StaticData)];
-        BattleAdvice advice = BattleAdvice.Of(result, own, foes, ArenaManager);
+        if (BattleAdvice.Of(result, own, foes, ArenaManager) is not { } advice)
+        {
+            return false;
+        }
+
         Picture.Icon = advice.Picture;
         breedingImage.Count = breedingImage.Of = advice.Stars;
         Words.SetRawText(advice.Words);

@@ -65,6 +65,7 @@ public sealed class BattleResultUIView : PopupUIPanel
         {
             outcomes.AddRange(BattleOutcomes.ChestsWithoutKeys(battleEndCommand, before));
             outcomes.AddRange(BattleOutcomes.TopOfTheLeagues(battleEndCommand));
+            outcomes.AddRange(BattleOutcomes.Quests(battleEndCommand));
         }
 
         Rewards.Fill(outcomes);
