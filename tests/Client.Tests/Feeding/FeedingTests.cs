@@ -115,6 +115,7 @@ public sealed class FeedingTests : ServedGame
     public void MissingDiamondsLeadToTheShopAndThePurchaseIsMadeOnReturn()
     {
         CostButtonController buy = RunOutOfFood();
+        Cheat($"diamonds.sub {DataManager.PlayerData!.GetWallet().GetDiamonds()}");
         LetPass(1.5);
         Assert.False(buy.Enough());
         buy.Trigger();

@@ -62,7 +62,7 @@ public static class BattleEventTeams
     public static List<MapEventConfigBattleEventOpponentDeck> GetDecksLeft(MapEventInstanceBattleEvent battles) =>
         battles.Config.opponent_decks?.FindAll(deck => !battles.OpponentHistory.Contains(deck.deck_id)) ?? [];
 
-    /// <summary>A deck's sharks, each some levels above the player's shark of the same place.</summary>
+    /// <summary>A deck's sharks, each some levels from the player's shark of the same place.</summary>
     /// <param name="playerTeam">At least as many as the deck holds.</param>
     public static List<FishData> CreateOpponents(
         GameConfigCollection configs,
@@ -79,7 +79,7 @@ public static class BattleEventTeams
                 $"BattleEventOpponent_{place}",
                 Base64Util.Encode(breed.BreedName),
                 breed,
-                Math.Min(breed.MaxLevel, playerTeam[place].Level + setting.level_difference),
+                Math.Clamp(playerTeam[place].Level + setting.level_difference, 1, breed.MaxLevel),
                 Pad(playerTeam[place].GetSkillLevel().Select(level => level + setting.skill_difference)),
                 isNew: false,
                 skin: 0)),
