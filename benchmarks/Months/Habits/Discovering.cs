@@ -42,11 +42,22 @@ internal sealed class Discovering(PlayedGame game) : Habit(game)
             AcceptInvitation();
             ReadNews();
             LookAtRecords();
+            LookAtSharks();
         }
 
         if (Game.Now - lastSubmarine > SubmarineInterval && Game.Try(new DestroySubmarine(), 10))
         {
             lastSubmarine = Game.Now;
+        }
+    }
+
+    /// <summary>The list of sharks marks those that its player has not seen.</summary>
+    private void LookAtSharks()
+    {
+        List<string> unseen = [.. Player.GetFishes().GetAll().Where(static shark => shark.IsNew).Select(static shark => shark.Id)];
+        if (unseen.Count > 0)
+        {
+            Game.Try(new ViewShark { fishIds = unseen }, 0);
         }
     }
 

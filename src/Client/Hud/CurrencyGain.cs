@@ -64,7 +64,7 @@ public sealed class CurrencyGain : View
             case (_, CurrencyGainData gain):
                 if (gain.popupAnim)
                 {
-                    Show(prefab, gain.position).GetScript<HudXpAnimation>()!.SetData(gain.items);
+                    Show(prefab, gain.position, IsAside(gain)).GetScript<HudXpAnimation>()!.SetData(gain.items);
                     if (gain.Contains(ItemTypeConfig.Coin))
                     {
                         AudioManager.Play("ZOLTSFXFXFlyingCoinOs");
@@ -106,13 +106,16 @@ public sealed class CurrencyGain : View
     }
 
     /// <summary>A harvest of many farms fills neither the screen nor the page that the player has opened meanwhile.</summary>
-    private bool IsTooMuch(CurrencyGainData goods) => Engine.Time.RealNow < harvestEnd && goods is { flyingToHud: false, orderinlayer: < 0 }
+    private bool IsTooMuch(CurrencyGainData goods) => Engine.Time.RealNow < harvestEnd && IsAside(goods)
         && (gains.Count >= HarvestWords || PageManager?.IsAnyPageShowed() == true);
 
-    private SceneObject Show(Template template, Vector2 pixel)
+    /// <summary>It happens in the scene behind the pages, again and again, and nothing flies from it.</summary>
+    private static bool IsAside(CurrencyGainData goods) => goods is { flyingToHud: false, orderinlayer: < 0 };
+
+    private SceneObject Show(Template template, Vector2 pixel, bool isAside = false)
     {
         SceneObject words = template.Copy(rect.SceneObject);
-        gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow));
+        gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow, isAside));
         lookAt = 0;
         return words;
     }
@@ -142,6 +145,11 @@ public sealed class CurrencyGain : View
             push ??= SignRoom.Find(wanted, screen, words, LongestPush);
 
             gain.Goal += push ?? Vector2.Zero;
+            if (gain.IsAside && push != Vector2.Zero)
+            {
+                gain.Arrive();
+            }
+
             words.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-WordGap));
             taken.Add(words[^1]);
         }
@@ -152,13 +160,15 @@ public sealed class CurrencyGain : View
 
     private Vector2 Local(Vector2 pixel) => rect.LocalOf(pixel);
 
-    private sealed class Gain(SceneObject words, Vector2 place, double start)
+    private sealed class Gain(SceneObject words, Vector2 place, double start, bool isAside)
     {
         private Vector2 place = place;
 
         public SceneObject Words { get; } = words;
 
         public double Start { get; } = start;
+
+        public bool IsAside { get; } = isAside;
 
         public double End { get; set; } = start + ShownSeconds;
 
@@ -167,6 +177,9 @@ public sealed class CurrencyGain : View
 
         /// <summary>Where the words rest.</summary>
         public Vector2 Goal { get; set; } = place + new Vector2(0, RiseHeight);
+
+        /// <summary>Goes there at once, across nothing that the page says.</summary>
+        public void Arrive() => place = Goal;
 
         public void Move(double now, float passed)
         {
