@@ -46,9 +46,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
             SimpleObject<string, string> pair => (pair.val0, pair.val1),
             _ => throw new ArgumentException("The page needs a room", nameof(argObj)),
         };
-
-        // When nobody has anything left to learn, the page says so in the place of one shark's skills.
-        helper = new SocialTrainChooseSharkHelper(room, TrainingComparer.CanAnybodyTrain() ? shark : null, foodCostButton);
+        helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton);
         foodCostButton.ShowPrice += UpdateUI;
         oDeluxeBG.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
         oDeluxeBG.SetRawText(LumentaLocalization.TryGet("TRAIN_DELUXE_HINT", ("NUM", 100 - DataManager.ConfigTrainingSettings.GetDurationPercent())));
@@ -92,6 +90,12 @@ public sealed class SocialTrainChooseShark : TrainingPage
         List<FishData> able = adults.FindAll(TrainingComparer.CanTrain);
         List<FishData> available = able.FindAll(TrainingComparer.IsFree);
         sharkList.InitSharks(new(available, [.. able.Except(available)], [.. adults.Except(able)], selectedFish: helper.Shark ?? available.FirstOrDefault()));
+
+        // A shark that has just learned the last of its skills stands at the end of the list, out of sight of those who could follow it.
+        if (helper.Shark is { } chosen && !TrainingComparer.CanTrain(chosen))
+        {
+            sharkList.ShowFirst();
+        }
     }
 
     private void OnSharkSelected(FishData fish)
