@@ -143,7 +143,15 @@ public abstract class ServedGame : ServedTest
         Run.Scenes.SwitchToScene(elsewhere);
         Run.RunUntil(() => !Run.Scenes.IsSwitching);
         LetPass(3);
-        ArenaWays.GoToVillage(Pages);
+        if (elsewhere == SceneType.ARENA)
+        {
+            ArenaWays.GoToVillage(Pages);
+        }
+        else
+        {
+            Run.Scenes.SwitchToScene(SceneType.VILLAGE);
+        }
+
         Run.RunUntil(() => !Run.Scenes.IsSwitching && LoadingPageManager.Of(Run.Engine).Page is null);
         LetPass(0.25);
     }

@@ -16,15 +16,12 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.SCENE, (int)MainScene + (int)SubScene);
 }
 
-/// <summary>The player comes home to the village from elsewhere in the game, and it is only just coming into sight.</summary>
+/// <summary>The player comes home to the village from elsewhere in the game, and this is the first frame in which he sees it.</summary>
 /// <remarks>A page that opens now stands there before he can reach for anything. Whoever starts the game is greeted in other ways.</remarks>
 public sealed class GameplayBusConditionData_Arrival : GameplayBusConditionData
 {
-    /// <summary>The pages of the place that he has left take some of them to go.</summary>
-    private const int Frames = 5;
-
     public override bool Match(IGameplayInfo gameplayInfo) =>
-        GameEngine.Current.Time.FrameCount - gameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).LastAway <= Frames
+        GameEngine.Current.Time.FrameCount - gameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).LastAway <= 1
         && AppFacade.Instance.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)?.GetLastScene() is not SceneType.LOADING;
 }
 

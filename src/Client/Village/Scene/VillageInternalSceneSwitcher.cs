@@ -30,12 +30,13 @@ public sealed class VillageInternalSceneSwitcher : View
                 Show(village: false);
                 break;
             case SceneType.VILLAGE:
-                Show(village: true);
+                // What greets the player at home looks for a place without pages.
                 foreach (PageEnum page in TrialPages)
                 {
                     PageManager?.RemovePopupPage(page, PageAnimationType.NULL);
                 }
 
+                Show(village: true);
                 break;
         }
     }
