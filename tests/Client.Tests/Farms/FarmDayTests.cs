@@ -326,6 +326,21 @@ public sealed class FarmDayTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void AFarmHoldsTheTreasureOfTheFamilyThatWorksThere()
+    {
+        TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
+        int family = DataManager.FamilyFarm!.GetFamilyID($"{DataManager.GameConfigCollection.GetTrialConfig().GetSection(Land)!.area_id}");
+        Assert.False(page.Treasure.SceneObject.Active);
+        Cheat([.. DataManager.Breeds.GetBreedIDsWithConditon<Breed>(breed => breed.FamilyID == family).Select(static breed => $"shark.add {breed} 1")]);
+        Run.RunUntil(() => page.Treasure.SceneObject.Active);
+
+        page.Treasure.Click();
+
+        Assert.False(SharkPediaHelper.IsRewardWaiting(family));
+        AssertSessionLives();
+    }
+
     private void Open(PageEnum page, object? argument) =>
         Pages.PopUpPage(page, PageAnimationType.SHOW_WITHOUT_ANIM, argument, single: true);
 }
