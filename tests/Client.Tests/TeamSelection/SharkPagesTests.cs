@@ -72,7 +72,7 @@ public sealed class SharkPagesTests : ServedGame
         Arena.DoSetArenaTeamAction([.. sharks[..3].Select(static shark => shark.Id)], isAutoSet: false);
         BattleChooseDetail page = OpenArenaTeam();
 
-        Assert.StartsWith($"{SharkNames.Of(sharks[3])} should replace ", page.chooseBasePanel.meetings!.Change.Text);
+        Assert.StartsWith($"Take {SharkNames.Of(sharks[3])} for ", page.chooseBasePanel.meetings!.Change.Text);
         Assert.Equal(sharks[..3], page.chooseBasePanel.Status.SelectedTeam);
     }
 
