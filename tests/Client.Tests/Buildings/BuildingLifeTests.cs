@@ -99,6 +99,26 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
+    public void WhoeverBuildsOverDecorationsReadsThatTheyAreGone()
+    {
+        Enter();
+        AwaitVillage();
+        BuildingBase house = Views()[0];
+        BuildingData data = DataManager.Buildings!.Get(house.BuildingUID!)!;
+        GridPos free = FreePlots.FindNearMiddle(Run.Facade, data)!.Value;
+        Do(() => Placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
+        Do(() => Placement.MoveBuildingToGrid(free));
+        Do(() => Placement.ConfirmBuild());
+        Assert.Single(DataManager.Buildings!.GetAllDecorations(), decoration => decoration.gridPos == free);
+
+        Do(() => Placement.StartModify(house));
+        Do(() => Placement.MoveBuildingToGrid(free));
+        Do(() => Placement.ConfirmBuild());
+        Await<HintUIView>(frames: 30);
+        Assert.DoesNotContain(DataManager.Buildings.GetAllDecorations(), decoration => decoration.gridPos == free);
+    }
+
+    [Fact]
     public void WhatIsOpenedBuiltAndMovedIsThereAfterARestart()
     {
         Begin();
