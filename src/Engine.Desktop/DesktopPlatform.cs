@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Vantor.Desktop;
 
 /// <summary>The machine under the game: its window, its speakers, what the player does.</summary>
@@ -31,7 +33,13 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
 
     public DeviceInfo Device { get; }
 
-    public void GiveBackMemory() => NativeHeap.Trim();
+    public void GiveBackMemory()
+    {
+        // Large arrays are never moved otherwise, and what lies between them stays with the game.
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        NativeHeap.Trim();
+    }
 
     /// <summary>Notices what the player does. Where no <see cref="ButtonEvents"/> are heard, a click between two calls is missed.</summary>
     public void Poll()

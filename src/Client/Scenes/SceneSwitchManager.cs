@@ -1,4 +1,3 @@
-using System.Runtime;
 using Vantor;
 using ZOLT.OTA;
 
@@ -23,9 +22,6 @@ public sealed class SceneSwitchManager : Manager
 
     /// <summary>Trials and battles can do without the second.</summary>
     private const uint SecondDownloadStage = 2;
-
-    /// <summary>Bytes between objects. Closing the gaps takes some tenths of a second.</summary>
-    private const long GapsWorthClosing = 50 << 20;
 
     private readonly List<string> loadedScenes = [];
     private SceneType current;
@@ -127,17 +123,6 @@ public sealed class SceneSwitchManager : Manager
         }
     }
 
-    /// <summary>Moves the large arrays together, at a moment in which hardly anything moves, and gives the system back what is free.</summary>
-    /// <param name="worth">Bytes between objects from which on it is done.</param>
-    public static void CloseMemoryGaps(long worth = GapsWorthClosing)
-    {
-        if (GC.GetGCMemoryInfo(GCKind.Any).FragmentedBytes >= worth)
-        {
-            GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        }
-    }
-
     private void Enter(SceneType type, string? path) => (last, current, currentPath) = (current, type, path);
 
     private IEnumerator<Wait?> Change(string path, bool add)
@@ -158,7 +143,7 @@ public sealed class SceneSwitchManager : Manager
         {
             yield return Engine.Scenes.Load(EmptyScene);
             ReleaseBundles(path);
-            CloseMemoryGaps();
+            Engine.Platform.GiveBackMemory();
         }
 
         ResourceManager.LoadResource<SceneAsset>(path);
@@ -175,7 +160,6 @@ public sealed class SceneSwitchManager : Manager
         double patience = Engine.Time.RealNow + LongestWait;
         ISceneContent[] contents = [.. Engine.Objects.Roots.SelectMany(static r => r.GetScriptsInTree<ISceneContent>())];
         yield return Wait.Until(() => Engine.Time.RealNow > patience || contents.All(static c => !c.Alive() || c.IsReady));
-        CloseMemoryGaps();
         Engine.Platform.GiveBackMemory();
         profiler.EndSample(ProfilerLoading.SwitchScene);
         profiler.LogAll();

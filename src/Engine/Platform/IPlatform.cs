@@ -18,7 +18,7 @@ public interface IPlatform
     /// <exception cref="ArgumentException">The address leads elsewhere.</exception>
     void OpenAddress(Uri address);
 
-    /// <summary>Returns to the system what its libraries have used and hold in reserve, such as the room of former pictures. It takes a moment.</summary>
+    /// <summary>Returns to the system what is held in reserve, such as the room of former pictures. All stands still for some tenths of a second.</summary>
     void GiveBackMemory();
 
     /// <summary>Adds what the player did since the last call, in order.</summary>

@@ -11,7 +11,8 @@ public class SmallerCopiesTests
         (picture[2, 0], picture[3, 0]) = (new Color32(255, 1, 25, 128), new Color32(255, 1, 25, 128));
         (picture[2, 1], picture[3, 1]) = (new Color32(255, 1, 25, 128), new Color32(255, 1, 25, 128));
 
-        Color32[] all = SmallerCopies.Make(picture);
+        Color32[] all = [];
+        SmallerCopies.Write(picture, ref all);
 
         Assert.Equal(3, SmallerCopies.Count(5, 2));
         Assert.Equal(picture.Pixels, all[..10]);

@@ -93,10 +93,10 @@ public sealed class SharkModels : IAssetMaker
         PictureTexture paint = new(new Picture(1, 1), smallerCopies: true) { IsForCardOnly = true };
         Material material = new(Shaders.Skin, visual.VisualId);
         material.Values.SetTexture("picture", paint);
-        engine.Work.Run(null, Paint, painted => paint.Changed(painted.Skin, painted.Copies));
+        engine.Work.Run(null, Paint, painted => paint.Changed(painted));
         return (mesh, material);
 
-        (Picture Skin, Color32[] Copies) Paint()
+        Picture Paint()
         {
             SharkClay clay = SharkSculptor.Build(recipe, detail);
             SkinPainter painter = new(recipe, clay.Surface);
@@ -107,8 +107,7 @@ public sealed class SharkModels : IAssetMaker
                 paint.Changed(rough);
                 mesh.Changed(data);
             });
-            Picture skin = painter.Paint(detail.SkinSize);
-            return (skin, SmallerCopies.Make(skin));
+            return painter.Paint(detail.SkinSize);
         }
     }
 }

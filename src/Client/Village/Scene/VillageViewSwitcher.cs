@@ -7,9 +7,6 @@ public sealed class VillageViewSwitcher : Base
 {
     private const float CameraRestsAfter = 2;
 
-    /// <summary>The open page stands still for a moment, so it must not come often.</summary>
-    private const long GapsWorthAStop = 100 << 20;
-
     /// <summary>Those that swam there when the village was covered. Another may wait unseen behind a door.</summary>
     private List<SceneObject> resting = [];
     private Routine? rest;
@@ -30,13 +27,6 @@ public sealed class VillageViewSwitcher : Base
 
     protected override void OnStart() => RegisterLateUpdateScript();
 
-    /// <summary>Whoever never leaves the village passes no change of scenes, at which memory is tidied as a rule.</summary>
-    private void Rest()
-    {
-        mainCamera.Enabled = false;
-        SceneSwitchManager.CloseMemoryGaps(GapsWorthAStop);
-    }
-
     private void Switch(bool on)
     {
         if (on == VillageSceneEnabled)
@@ -53,7 +43,7 @@ public sealed class VillageViewSwitcher : Base
         }
         else
         {
-            rest = StartRoutine(DelayFunc(CameraRestsAfter, Rest));
+            rest = StartRoutine(DelayFunc(CameraRestsAfter, () => mainCamera.Enabled = false));
         }
 
         if (FrogmanAndSharkManager.Instance is { } life)

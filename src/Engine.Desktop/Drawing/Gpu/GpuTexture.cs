@@ -5,11 +5,14 @@ namespace Vantor.Desktop;
 /// <summary>A picture on the graphics card.</summary>
 internal sealed class GpuTexture : GpuResource
 {
+    /// <summary>Used for every picture with copies: so much forgotten room would fill the memory while sharks are painted.</summary>
+    private static Color32[] all = [];
+
     public GpuTexture(PictureTexture source)
     {
         Version = source.Version;
         (int width, int height) = (source.Width, source.Height);
-        Id = source.SmallerCopies ? LoadWithCopies(source, width, height) : Load(source.Picture.Pixels, width, height, 1);
+        Id = source.SmallerCopies ? LoadWithCopies(source.Picture, width, height) : Load(source.Picture.Pixels, width, height, 1);
         source.Sent();
         uint released = Id;
         Hold(width * height * 4L, source.SmallerCopies ? () => SpareTextures.Return(released, width, height) : () => Rlgl.UnloadTexture(released));
@@ -25,10 +28,10 @@ internal sealed class GpuTexture : GpuResource
     /// <summary>The version of the picture that the card has.</summary>
     public int Version { get; }
 
-    private static uint LoadWithCopies(PictureTexture source, int width, int height)
+    private static uint LoadWithCopies(Picture picture, int width, int height)
     {
         // The card could make the copies. Without one, its stand-in takes ten times as long, and the game waits.
-        Color32[] all = source.Copies ?? SmallerCopies.Make(source.Picture);
+        SmallerCopies.Write(picture, ref all);
         int count = SmallerCopies.Count(width, height);
         if (!SpareTextures.TryTake(width, height, out uint texture))
         {
@@ -48,9 +51,9 @@ internal sealed class GpuTexture : GpuResource
         return texture;
     }
 
-    private static unsafe uint Load(Color32[] all, int width, int height, int copies)
+    private static unsafe uint Load(Color32[] pictures, int width, int height, int copies)
     {
-        fixed (Color32* pixels = all)
+        fixed (Color32* pixels = pictures)
         {
             return Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, copies);
         }

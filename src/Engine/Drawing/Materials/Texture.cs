@@ -42,9 +42,6 @@ public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWr
     /// <summary>Keeps copies of half, a quarter … the size, so that it does not flicker where it is drawn small.</summary>
     public bool SmallerCopies { get; } = smallerCopies;
 
-    /// <summary>The picture with its smaller copies, if another thread has made them; otherwise the drawing half does.</summary>
-    public Color32[]? Copies { get; private set; }
-
     public override int Width => width;
 
     public override int Height => height;
@@ -53,10 +50,9 @@ public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWr
     public int Version { get; private set; }
 
     /// <summary>Shows another picture from now on, or the same one after it was painted on.</summary>
-    /// <param name="copies">What <see cref="Vantor.SmallerCopies"/> made of it.</param>
-    public void Changed(Picture? changed = null, Color32[]? copies = null)
+    public void Changed(Picture? changed = null)
     {
-        (picture, Copies) = (changed ?? Picture, copies);
+        picture = changed ?? Picture;
         (width, height) = (picture.Width, picture.Height);
         Version++;
     }
@@ -64,7 +60,6 @@ public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWr
     /// <summary>The graphics card has the picture now.</summary>
     public void Sent()
     {
-        Copies = null;
         if (IsForCardOnly)
         {
             picture = null;

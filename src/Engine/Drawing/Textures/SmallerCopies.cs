@@ -11,8 +11,9 @@ public static class SmallerCopies
     /// <summary>How many pictures there are down to a single pixel, with the whole one.</summary>
     public static int Count(int width, int height) => int.Log2(Math.Max(width, height)) + 1;
 
-    /// <returns>The picture and its copies one after the other, each pixel the mean of the four that it stands for.</returns>
-    public static Color32[] Make(Picture picture)
+    /// <summary>Writes the picture and its copies one after the other, each pixel the mean of the four that it stands for.</summary>
+    /// <param name="all">Replaced when it has not enough room.</param>
+    public static void Write(Picture picture, ref Color32[] all)
     {
         (int width, int height) = (picture.Width, picture.Height);
         int pixels = 0;
@@ -21,7 +22,11 @@ public static class SmallerCopies
             pixels += Math.Max(1, width >> copy) * Math.Max(1, height >> copy);
         }
 
-        Color32[] all = new Color32[pixels];
+        if (all.Length < pixels)
+        {
+            all = new Color32[pixels];
+        }
+
         picture.Pixels.CopyTo(all, 0);
         Span<uint> larger = MemoryMarshal.Cast<Color32, uint>(all.AsSpan());
         while (width > 1 || height > 1)
@@ -44,8 +49,6 @@ public static class SmallerCopies
             larger = smaller;
             (width, height) = (columns, rows);
         }
-
-        return all;
     }
 
     /// <summary>Two of the four colours at a time, each in a room of two bytes.</summary>
