@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction.MapEvent;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.Rules.Tests.MapEvents;
 
@@ -56,6 +57,33 @@ public sealed class StoryTests
         Assert.Empty(player.GetMailMessageData().GetAll());
 
         MapEventInstance? Find() => player.GetMapEvent().GetWithCondition(running => running.StoryId == storyId);
+    }
+
+    /// <summary>The last battle is the hardest, and whoever brings newborns meets newborns.</summary>
+    [Fact]
+    public void RivalsCatchUpFromBattleToBattle()
+    {
+        GlobeWorld world = new(TestWorld.SentConfigs, level: 18, tier: 4);
+        world.Player.GetMapEvent().AddMapLiveStory(world.Player.Action(), TestWorld.SentConfigs.GetMapEventFactory().CreateLiveStoryEvent(
+            TestWorld.ProfileId, world.Player, world.Now, "801", null, null, "weekend"));
+        MapEventInstanceBattleEvent battles = world.Player.GetMapEvent().GetAll().OfType<MapEventInstanceBattleEvent>().Single(static one => one.StoryId == "801");
+        List<int> levels = [];
+        foreach (MapEventConfigBattleEventOpponentDeck deck in battles.Config.opponent_decks!.Take(battles.Config.battle_amount))
+        {
+            Assert.All(Meet(1), static rival => Assert.Equal(1, rival.Level));
+            levels.Add(Meet(100)[0].Level);
+            battles.AddOpponentHistory(deck.deck_id);
+        }
+
+        Assert.Equal(levels.Distinct().Order(), levels);
+        Assert.InRange(levels[^1], 80, 100);
+
+        List<FishData> Meet(int level) => (List<FishData>)world.Globe.Run(new GenerateOpponentTeam
+        {
+            eventInstanceId = battles.InstanceId,
+            playerTeam = [.. Enumerable.Repeat(TestWorld.SentConfigs.GetBreedRepository().Get<Breed>("300014"), ArenaProxy.GroutMemberCount)
+                .Select((breed, place) => new FishData($"{place}", "", breed, level, null, isNew: false, skin: 0))],
+        })!;
     }
 
     [Fact]
