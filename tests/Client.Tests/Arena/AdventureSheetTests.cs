@@ -149,10 +149,12 @@ public sealed class AdventureSheetTests : ServedGame
     }
 
     [Theory]
-    [InlineData(PageEnum.ARENA_BATTLE_HINT)]
-    [InlineData(PageEnum.ARENA_EDIT_TEAM_HINT)]
-    public void AHintFindsItsButtonOnTheDuelsSheet(PageEnum page)
+    [InlineData(PageEnum.ARENA_BATTLE_HINT, 1)]
+    [InlineData(PageEnum.ARENA_EDIT_TEAM_HINT, 1)]
+    [InlineData(PageEnum.ARENA_BATTLE_HINT, 3)]
+    public void AHintFindsItsButtonOnTheDuelsSheetAndSpeaksOnlyToBeginners(PageEnum page, int league)
     {
+        Cheat($"arena.tier {league}", $"arena.enteredtier {league}");
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Await<ArenaBattleControlPanel>();
 
@@ -161,6 +163,7 @@ public sealed class AdventureSheetTests : ServedGame
         Run.Game.Run(1);
 
         Assert.True(hole.IsOpen);
+        Assert.Equal(league == 1, hole.SceneObject.Children.First(static part => part.Name == "Speaker").Active);
     }
 
     private MapEventInstance Story(string id)
