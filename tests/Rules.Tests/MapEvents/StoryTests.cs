@@ -66,7 +66,8 @@ public sealed class StoryTests
         GlobeWorld world = new(TestWorld.SentConfigs, level: 18, tier: 4);
         world.Player.GetMapEvent().AddMapLiveStory(world.Player.Action(), TestWorld.SentConfigs.GetMapEventFactory().CreateLiveStoryEvent(
             TestWorld.ProfileId, world.Player, world.Now, "801", null, null, "weekend"));
-        MapEventInstanceBattleEvent battles = world.Player.GetMapEvent().GetAll().OfType<MapEventInstanceBattleEvent>().Single(static one => one.StoryId == "801");
+        MapEventInstanceBattleEvent battles = world.Player.GetMapEvent().GetAll().OfType<MapEventInstanceBattleEvent>()
+            .Single(static one => one.StoryId == "801");
         List<int> levels = [];
         foreach (MapEventConfigBattleEventOpponentDeck deck in battles.Config.opponent_decks!.Take(battles.Config.battle_amount))
         {
