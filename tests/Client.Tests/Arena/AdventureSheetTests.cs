@@ -152,9 +152,9 @@ public sealed class AdventureSheetTests : ServedGame
     [InlineData(PageEnum.ARENA_BATTLE_HINT, 1)]
     [InlineData(PageEnum.ARENA_EDIT_TEAM_HINT, 1)]
     [InlineData(PageEnum.ARENA_BATTLE_HINT, 3)]
-    public void AHintFindsItsButtonOnTheDuelsSheetAndSpeaksOnlyToBeginners(PageEnum page, int league)
+    public void AHintFindsItsButtonOnTheDuelsSheetAndSpeaksOnlyToBeginners(PageEnum page, int tier)
     {
-        Cheat($"arena.tier {league}", $"arena.enteredtier {league}");
+        Cheat($"arena.tier {tier}", $"arena.enteredtier {tier}");
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Await<ArenaBattleControlPanel>();
 
@@ -163,7 +163,7 @@ public sealed class AdventureSheetTests : ServedGame
         Run.Game.Run(1);
 
         Assert.True(hole.IsOpen);
-        Assert.Equal(league == 1, hole.SceneObject.Children.First(static part => part.Name == "Speaker").Active);
+        Assert.Equal(tier == 1, hole.SceneObject.Children.First(static part => part.Name == "Speaker").Active);
     }
 
     private MapEventInstance Story(string id)

@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Points at what a quest has led the player here for. The next touch ends it, wherever that is.</summary>
 public sealed class ArenaQuestGoHint : PopupUIPanel
 {
-    /// <remarks>Who has left the first league has fought several duels and knows what the words say: a light and a fin show him the place.</remarks>
+    /// <remarks>Who has climbed two leagues has won seven duels and knows what the words say: a light and a fin show him the place.</remarks>
     protected override void OnCreated()
     {
         base.OnCreated();
