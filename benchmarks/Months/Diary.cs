@@ -38,16 +38,19 @@ internal sealed class Diary
     private readonly Hunting hunting;
     private readonly Prizes prizes;
     private readonly Building building;
+    private readonly Breeding breeding;
     private readonly HashSet<string> known = [];
+    private readonly HashSet<string> species = [];
     private readonly Dictionary<int, long> objectives = [];
     private readonly Dictionary<string, int> prosperity = [];
     private readonly Dictionary<string, (double Least, double Most)> gifts = [];
     private readonly List<string> news = [];
     private readonly List<string> remarks = [];
 
-    public Diary(PlayedGame game, Prizes prizes, Claiming claiming, Fighting fighting, Hunting hunting, Building building)
+    public Diary(PlayedGame game, Prizes prizes, Claiming claiming, Fighting fighting, Hunting hunting, Building building, Breeding breeding)
     {
-        (this.game, this.prizes, this.claiming, this.fighting, this.hunting, this.building) = (game, prizes, claiming, fighting, hunting, building);
+        (this.game, this.prizes, this.claiming, this.fighting) = (game, prizes, claiming, fighting);
+        (this.hunting, this.building, this.breeding) = (hunting, building, breeding);
         game.ActionDone += Note;
         game.Met += news.Add;
     }
@@ -88,6 +91,11 @@ internal sealed class Diary
             remarks.Add($"no objective to work on before tomorrow ({string.Join(' ', open)})");
         }
 
+        if (breeding.NextPrice is null && Player.GetFishes().GetAllFishBreed().Count < Player.GameConfigCollection.GetBreedConfig().Elements.Count)
+        {
+            remarks.Add("no new species to breed");
+        }
+
         remarks.AddRange(building.Refused.Select(static refused => $"no room for {refused.Value} at level {refused.Key}"));
         remarks.AddRange(gifts.Where(static gift => gift.Value.Least < SmallestGift || gift.Value.Most > GreatestGift)
             .Select(static gift => $"{gift.Key} gave {gift.Value.Least:0.0} to {gift.Value.Most:0} minutes"));
@@ -125,6 +133,7 @@ internal sealed class Diary
     private void Note(string action, int gainedProsperity, long gainedFood)
     {
         Player.GetMilestoneObjective().GetObjectiveList().ForEach(objective => Watch(objective.ObjectiveID));
+        news.AddRange(Player.GetFishes().GetAllFishBreed().Where(breed => species.Add(breed.BreedId)).Select(breed => $"{breed.BreedName}({action})"));
         if (gainedProsperity > 0)
         {
             prosperity[action] = prosperity.GetValueOrDefault(action) + gainedProsperity;

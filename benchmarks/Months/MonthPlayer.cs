@@ -35,7 +35,7 @@ internal sealed class MonthPlayer
             claiming, new Discovering(game), new Farming(game), building, breeding, new Training(game), new Feeding(game, breeding), new Trading(game),
             fighting, travelling, hunting, new Celebrating(game),
         ];
-        diary = new(game, prizes, claiming, fighting, hunting, building);
+        diary = new(game, prizes, claiming, fighting, hunting, building, breeding);
     }
 
     /// <returns>A line for each day.</returns>

@@ -10,6 +10,9 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers compu
 {
     private const int Percent = 100;
 
+    /// <summary>Species of so many stars are bred one after the other, for weeks.</summary>
+    private const int StarsOfWeeks = 4;
+
     /// <summary>Species that a player may meet without being sent an opponent.</summary>
     public IReadOnlyList<string> Beginners => source.Beginners;
 
@@ -54,8 +57,11 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers compu
     {
         GLibcRandR dice = new(1 + long.Parse(Digests.Of($"{player.ProfileId} {fight}")[..7], NumberStyles.HexNumber));
         int stars = player.GetFishes().GetAllFishBreed().Max(breed => breed.Star);
-        List<NormalBreed> species = player.GameConfigCollection.GetBreedRepository()
-            .GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType && !breed.IsHidenType);
+
+        // A card after the duel may give one of the opponent's sharks. It shall not be one whose time is still to come.
+        List<NormalBreed> species = player.GameConfigCollection.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(breed =>
+            !breed.IsComingSoonType && !breed.IsHidenType
+            && (breed.Star != StarsOfWeeks || BreedFacade.IsUnlocked(player.GameConfigCollection, player, breed.BreedId)));
         string id = ComputerPlayers.IdOf(dice.Next(computerPlayers.Count));
         List<FishData> team = [];
         for (int left = ArenaProxy.GroutMemberCount; left > 0; left--)

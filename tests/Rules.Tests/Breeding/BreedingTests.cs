@@ -18,7 +18,7 @@ public sealed class BreedingTests
     {
         room = player.AddBuilding("3001");
         Give(ItemTypeConfig.Diamond, 1_000_000);
-        Give(ItemTypeConfig.CurrencyFood, 1_000_000_000_000);
+        Give(ItemTypeConfig.CurrencyFood, 100_000_000_000_000);
         Give(ItemTypeConfig.SocialPoint, 1_000_000);
     }
 

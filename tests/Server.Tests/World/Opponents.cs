@@ -57,6 +57,23 @@ public sealed class Opponents : IAsyncLifetime
         Assert.InRange(shares[^1], 0.4, shares[0] - 0.1);
     }
 
+    /// <summary>Each duel's cards hold one of the opponent's sharks: they would give away what the player breeds for.</summary>
+    [Fact]
+    public void NobodyBringsAFourStarSpeciesThatThePlayerCannotBreedYet()
+    {
+        SdkClient client = Login("patient", tier: 10, stars: 4, percent: 70);
+        Command(client, "item.add", ItemTypeConfig.Diamond, "5000");
+        PlayerData player = client.Service.DataContext.PlayerData!;
+        for (int skips = 0; skips < 8; skips++)
+        {
+            Assert.DoesNotContain(
+                running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants[1].sharkData!.battleFishes,
+                fish => BreedFacade.GetStar(player.GameConfigCollection, fish.BreedId) == 4
+                    && !BreedFacade.IsUnlocked(player.GameConfigCollection, player, fish.BreedId));
+            running.Ask<object>(client, new SkipOpponent { opponentBreeds = [] });
+        }
+    }
+
     /// <summary>The game brings the first opponents itself, and a duel against a species that the server does not expect ends the session.</summary>
     [Fact]
     public void TheServerKnowsTheSpeciesOfTheFirstOpponents()
