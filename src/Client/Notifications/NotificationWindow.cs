@@ -71,19 +71,7 @@ public sealed class NotificationWindow : View
 
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
-        StartTimer(nameof(Hide), news.ShowingTime, RunOut);
-    }
-
-    /// <summary>Somebody who wants to borrow a shark asks a second time: the request is found nowhere else.</summary>
-    private void RunOut()
-    {
-        if (Shown is BorrowSharkWorldWideNotification request && request != repeated)
-        {
-            repeated = request;
-            NotificationManager.Queue(request);
-        }
-
-        Hide();
+        StartTimer(nameof(Hide), news.ShowingTime, Hide);
     }
 
     private void OnButtonPressed()

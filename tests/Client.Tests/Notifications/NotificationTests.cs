@@ -116,10 +116,6 @@ public sealed class NotificationTests : ServedGame
             ClosePopUps();
             return Window.Shown?.type == Kind.BorrowSharkWorldWide;
         });
-
-        // Whoever missed it is asked once more, for the request is found nowhere else.
-        Run.RunUntil(() => Window.Shown is null);
-        Assert.Single(Watch(60), static news => news.Text.StartsWith("Ann ", StringComparison.Ordinal));
     }
 
     [Fact]

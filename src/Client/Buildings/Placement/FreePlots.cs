@@ -42,15 +42,6 @@ public static class FreePlots
         }
     }
 
-    /// <summary>Turns the camera to a building, so that the player stands before it when the page closes.</summary>
-    public static void ShowBehindPage(AppFacade facade, BuildingData building)
-    {
-        if (FindView(facade) is ({ } free, _))
-        {
-            free.JumpTo(VillageCameraArea.PointAt((building.Position.y + 1) * ReefPlan.CellSize));
-        }
-    }
-
     /// <summary>A building would fit somewhere on the open terraces.</summary>
     public static bool HasRoom(AppFacade facade, BuildingData building) =>
         facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is not { } terrain || Find(terrain, building, default) is not null;

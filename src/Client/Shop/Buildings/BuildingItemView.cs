@@ -118,10 +118,6 @@ public sealed class BuildingItemView : Cell
         if (!CanHaveMore)
         {
             AppFacade.Instance.ShowHint(NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel));
-            if (DataManager.Buildings!.GetWithConfigId(data.BuildingId).FirstOrDefault() is { } own)
-            {
-                FreePlots.ShowBehindPage(AppFacade.Instance, own);
-            }
         }
         else if (CanPay || data.state == eState.DECORATION)
         {
