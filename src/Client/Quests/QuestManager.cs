@@ -12,7 +12,6 @@ public sealed class QuestManager : Manager
     private readonly HashSet<int> scheduledDaily = [];
     private readonly HashSet<int> scheduledMilestone = [];
     private readonly ObjectiveRecommender recommender = new();
-    private int looks;
 
     /// <summary>The player's milestone quests as they were last shown.</summary>
     public List<MilestoneQuestVisualData> Quests { get; } = [];
@@ -20,9 +19,6 @@ public sealed class QuestManager : Manager
     public MilestoneQuestNotificationTasks NotificationTask { get; } = new();
 
     private static MilestoneQuestProxy? Milestones => DataManager.MilestoneQuest;
-
-    /// <summary>The quests that the player has left unclaimed on their page, also in an earlier session.</summary>
-    private static string SeenKey => "quests_seen_" + DataManager.ProfileId;
 
     public static MilestoneQuestLineVisualData? GetQuestLineVisualData(MilestoneQuestConfig.Tag tag) =>
         GlobalAssetbundleReference.GetInstance().MilestoneQuestVisualDataCollection?.Line.Find(line => line.Tag == tag);
@@ -94,13 +90,13 @@ public sealed class QuestManager : Manager
         }
 
         if (DataManager.ConfigObjectiveQuest.GetObjectivesByQuestID(questId)
-            .Find(static objective => DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)) is { } objective
-            && !Engine.Preferences.GetText(SeenKey).Split(',').Contains($"{questId}"))
+            .Find(static objective => DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)) is { } objective)
         {
-            Announce("show milestone quest reward popup", () =>
+            facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show milestone quest reward popup", () =>
             {
                 // Its news may have paid it already; then the treasure of the objective may wait.
-                if (PageManager!.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is null && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
+                bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
+                if (!isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
                     && (Milestones.GetByID(questId)?.CanClaim() == true || new Client.Quest.Objective(objective.objective_id).CanClaim))
                 {
                     ScheduledObjectivePop.Open(PageManager, objective.objective_id, PopUpLayer.NORMAL_HIGH);
@@ -119,27 +115,15 @@ public sealed class QuestManager : Manager
     {
         if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest && quest.CanClaim() && scheduledDaily.Add(slot))
         {
-            Announce("show daily quest reward popup", () =>
+            facade.AskBus(GamePlayBusId.QuestCompletePopUp, "show daily quest reward popup", () =>
             {
                 // The player may have claimed it before the page's turn came.
-                if (DataManager.DailyQuest?.GetByID(quest.QuestId)?.CanClaim() == true)
+                if (DataManager.DailyQuest?.GetByID(quest.QuestId)?.CanClaim() == true && PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
                 {
-                    PageManager!.PopUpPage(
+                    PageManager.PopUpPage(
                         PageEnum.QUEST_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledDailyQuestRewardPop(quest.QuestId), single: true);
                 }
             });
-        }
-    }
-
-    /// <summary>The player leaves the page of quests: what could be claimed there is no news any more.</summary>
-    public void NoteSeen()
-    {
-        Watch();
-        looks++;
-        if (Milestones is { } milestones)
-        {
-            Engine.Preferences.SetText(
-                SeenKey, string.Join(',', milestones.Quests.Where(static quest => quest.CanClaim()).Select(static quest => quest.QuestId)));
         }
     }
 
@@ -196,19 +180,6 @@ public sealed class QuestManager : Manager
 
     private static MilestoneQuestVisualData CreateQuestVisualData(MilestoneQuestBase quest) =>
         MilestoneQuestVisualData.Of(new MilestoneQuestItemViewData(quest));
-
-    /// <summary>Opens a page of quests when the player comes home, unless he has looked at his quests meanwhile.</summary>
-    private void Announce(string log, Action open)
-    {
-        int asked = looks;
-        facade.AskBus(GamePlayBusId.QuestCompletePopUp, log, () =>
-        {
-            if (asked == looks && PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
-            {
-                open();
-            }
-        });
-    }
 
     /// <summary>No event tells of quests that measure what the player has.</summary>
     private void Watch()

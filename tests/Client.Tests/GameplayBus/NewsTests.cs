@@ -1,3 +1,6 @@
+using Dorvane.BaseGame;
+using Vantor;
+
 namespace ZOLT.Client.Tests.GameplayBus;
 
 /// <summary>When pages may open that the player has not asked for.</summary>
@@ -118,21 +121,8 @@ public sealed class NewsTests : VillageGame
         Assert.Empty(Pages.GetNormalPopUpPages());
 
         // The ground is out of sight when the time is up.
-        Go(SceneType.Trial);
-        LetPass(4);
-        Go(SceneType.VILLAGE);
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
-        ClosePopUps();
-        LetPass(1.5);
+        GoAndComeHome();
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
-
-        void Go(SceneType scene)
-        {
-            Run.Scenes.SwitchToScene(scene, force: true);
-            Run.RunUntil(() => !Run.Scenes.IsSwitching);
-            ClosePopUps();
-        }
     }
 
     [Theory]
@@ -149,6 +139,29 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([quests, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
     }
 
+    /// <summary>Quests that have opened by themselves lie above it. Who goes straight on to another page would read of it minutes later.</summary>
+    [Fact]
+    public void ANewLevelIsToldAsSoonAsTheQuestsAreLeftAndItsGiftsAreCountedAfterwards()
+    {
+        Enter();
+        AwaitVillage();
+        Counter food = Run.Find<UI.Hud.Main>()!.Find(ItemTypeConfig.CurrencyFood)!.SceneObject.GetScript<Counter>()!;
+        Pages.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.QUEST_OBJECTIVE);
+        LetPass(1);
+        double before = food.Value;
+        Cheat("exp.add 60", "food.add 5000");
+        LetPass(1.5);
+        Pages.RemovePopupPage(PageEnum.QUEST_OBJECTIVE, PageAnimationType.NULL);
+        LetPass(0.3);
+        Assert.Equal([PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
+
+        Run.Facade.SendMessageCommand(NotiConst.TRIAL_FARM_NEW_HARVESTABLE, new SimpleObject<string, long>("1", 1));
+        Assert.Equal(before, food.Value);
+        ClosePopUps();
+        LetPass(2);
+        Assert.InRange(food.Value, before + 5000, double.MaxValue);
+    }
+
     /// <summary>The page has taken so long to open that the claim below it ends before its first picture.</summary>
     [Fact]
     public void RewardsOfAQuestDoNotCoverTheNewLevelThatHasJustOpened()
@@ -161,7 +174,7 @@ public sealed class NewsTests : VillageGame
         Cheat("exp.add 60");
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
         QuestRewards.ShowObjectiveRewards(
-            quests, [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9)], quests.SceneObject.GetScript<Vantor.Placement>()!, hudSeconds: 3);
+            quests, [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9)], quests.SceneObject.GetScript<Placement>()!, hudSeconds: 3);
         LetPass(0.6);
         Assert.Null(Run.Find<HudXpAnimation>());
         Assert.Null(Run.Find<BezierObject>());
@@ -177,7 +190,7 @@ public sealed class NewsTests : VillageGame
         LetPass(1);
         QuestPanel quests = Run.Find<QuestPanel>()!;
         Item[] rewards = [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9), DataManager.ItemGenerator.SpawnItem("209005", 1)];
-        QuestRewards.ShowObjectiveRewards(quests, rewards, quests.SceneObject.GetScript<Vantor.Placement>()!, hudSeconds: 3);
+        QuestRewards.ShowObjectiveRewards(quests, rewards, quests.SceneObject.GetScript<Placement>()!, hudSeconds: 3);
         Assert.Equal([PageEnum.QUEST, PageEnum.AVATAR_UNLOCK], Pages.GetNormalPopUpPages());
     }
 

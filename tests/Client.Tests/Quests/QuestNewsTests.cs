@@ -61,20 +61,13 @@ public sealed class QuestNewsTests : VillageGame
     }
 
     [Fact]
-    public void RewardsThatThePlayerHasLeftOnTheirPageNeverCallHimAgain()
+    public void RewardsThatThePlayerHasLeftOnTheirPageDoNotCallHimAgain()
     {
         EnterWithQuests();
         Finish();
         Pages.PopUpPage(PageEnum.QUEST);
         Await<QuestPanel>();
         LeaveQuests();
-        GoAndComeHome();
-        Assert.Null(Run.Find<QuestPanel>());
-
-        Restart();
-        AwaitVillage();
-        LetPass(3);
-        ClosePopUps();
         GoAndComeHome();
         Assert.Null(Run.Find<QuestPanel>());
 

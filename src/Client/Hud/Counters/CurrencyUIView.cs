@@ -32,6 +32,10 @@ public sealed class CurrencyUIView : HudView
     /// <summary>What the farm has just made is the player's already.</summary>
     private long Holding => ProduceManager.GetFoodAmount(m_currencyName);
 
+    /// <summary>Gains wait: the page of a new level has yet to come, or is open.</summary>
+    private bool IsLevelUntold => LetsLevelsTellFirst && (GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp)
+        || PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
+
     public override string GetID() => m_currencyName;
 
     /// <summary>For developers; only a server that allows cheats takes it.</summary>
@@ -49,7 +53,8 @@ public sealed class CurrencyUIView : HudView
             case StorageChangedEvent change when change.ItemId == m_currencyName:
                 RefreshNormal(Holding, change.Delta);
                 break;
-            case SimpleObject<string, long> when message.Name == NotiConst.TRIAL_FARM_NEW_HARVESTABLE && m_currencyName == ItemTypeConfig.CurrencyFood:
+            case SimpleObject<string, long> when message.Name == NotiConst.TRIAL_FARM_NEW_HARVESTABLE && m_currencyName == ItemTypeConfig.CurrencyFood
+                && !IsLevelUntold:
                 rolling?.Stop();
                 Counter.Value = Holding;
                 break;
@@ -94,12 +99,7 @@ public sealed class CurrencyUIView : HudView
     private IEnumerator<Wait?> Roll(float aniDelay, float textDelay)
     {
         yield return Wait.Seconds(aniDelay);
-        if (LetsLevelsTellFirst)
-        {
-            yield return Wait.Until(() => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp)
-                && PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is null);
-        }
-
+        yield return Wait.Until(() => !IsLevelUntold);
         Swell();
         yield return Wait.Seconds(textDelay);
         Counter.Value = Holding;

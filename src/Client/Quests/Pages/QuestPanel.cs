@@ -68,7 +68,6 @@ public sealed class QuestPanel : PopupUIPanel
     {
         base.OnDestroyed();
         ReadAllQuest();
-        QuestManager.NoteSeen();
     }
 
     private static int? ObjectiveWithRewards() => Objective.Ongoing.Find(static objective => objective.HasRewards)?.ObjectiveId;
