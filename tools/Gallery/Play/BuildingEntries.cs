@@ -61,7 +61,7 @@ public sealed class ChooseBoostEntry : GrownVillage
 
     public override string Summary => "choosing which farms work faster";
 
-    protected override void ShowPage() => FeaturePages.PopUp(PageEnum.PROSPERITY_UNLOCK_FOODFACTORY, arg: 5);
+    protected override void ShowPage() => FeaturePages.PopUp(PageEnum.PROSPERITY_UNLOCK_FOODFACTORY, arg: 14);
 }
 
 public sealed class ChooseSeaAnimalEntry : GrownVillage
