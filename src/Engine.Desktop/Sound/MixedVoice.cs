@@ -51,6 +51,6 @@ internal sealed class MixedVoice(SoundData sound, VoiceSettings settings, int ra
         int frame = (int)position;
         int next = frame + 1 < frames ? frame + 1 : Settings.Loop ? 0 : frame;
         float here = sound.Samples[(frame * sound.Channels) + channel];
-        return here + ((sound.Samples[(next * sound.Channels) + channel] - here) * (float)(position - frame));
+        return (here + ((sound.Samples[(next * sound.Channels) + channel] - here) * (float)(position - frame))) / short.MaxValue;
     }
 }

@@ -4,7 +4,7 @@ namespace Vantor.Tests;
 
 public sealed class SoundTests : IDisposable
 {
-    private static readonly SoundClip Second = new(new SoundData(new float[1000], Rate: 1000));
+    private static readonly SoundClip Second = new(new SoundData(new float[1000], rate: 1000));
 
     private readonly HeadlessGame game = new();
 

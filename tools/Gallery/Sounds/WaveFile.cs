@@ -25,9 +25,9 @@ internal static class WaveFile
         writer.Write((short)16);
         writer.Write("data"u8);
         writer.Write(bytes);
-        foreach (float sample in sound.Samples)
+        foreach (short sample in sound.Samples)
         {
-            writer.Write((short)(Math.Clamp(sample, -1, 1) * short.MaxValue));
+            writer.Write(sample);
         }
     }
 }

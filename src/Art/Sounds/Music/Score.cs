@@ -85,7 +85,7 @@ public sealed class Score(float beatsPerMinute, int beats, float room = 1.6f)
         Blend(left, both, 0);
         Blend(right, both, 1);
         Loudness.Match(both, Loudness.Measure(both, both.Length / (float)Sound.Rate), Loudness.MusicTarget);
-        return new SoundData(both, Sound.Rate, Channels: 2);
+        return new SoundData(both, Sound.Rate, channels: 2);
     }
 
     private static IEnumerable<string> Words(string text) =>
