@@ -93,16 +93,12 @@ public sealed class BreedingTests : ServedGame
         LetPass(15);
         Assert.False(Pages.IsAnyPageShowed());
 
-        // The birth has ended a quest, which is told before the mail.
-        foreach (PageEnum news in new[] { PageEnum.QUEST_OBJECTIVE, PageEnum.MAILBOX })
-        {
-            ClosePopUps();
-            Pages.PopUpPage(PageEnum.APP_SETTING);
-            LetPass(1);
-            ClosePopUps();
-            LetPass(1.5);
-            Assert.Equal([news], [.. Pages.GetNormalPopUpPages(), .. Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH)]);
-        }
+        // The birth has ended a quest too, but that is told to who comes home.
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        ClosePopUps();
+        LetPass(1.5);
+        Assert.Equal([PageEnum.MAILBOX], [.. Pages.GetNormalPopUpPages(), .. Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH)]);
 
         // What the bar offers then stays within reach: the next news wait.
         Ask("PediaCollection", PageEnum.MAILBOX);
