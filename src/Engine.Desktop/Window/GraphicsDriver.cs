@@ -16,6 +16,9 @@ internal static unsafe class GraphicsDriver
     public static string Name => Find("glGetString") is not 0 and var ask
         ? Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)ask)(NameOfRenderer)) ?? "" : "";
 
+    /// <summary>Where the driver hides its calls, textures have to be loaded as a whole.</summary>
+    public static bool TakesCopies => ChangeCall != 0;
+
     /// <summary>Lets the card begin with what it was told so far, while the rest is still being prepared.</summary>
     public static void Flush()
     {
@@ -25,7 +28,7 @@ internal static unsafe class GraphicsDriver
         }
     }
 
-    /// <summary>Fills a smaller copy of the texture in use. The library itself can only fill the first.</summary>
+    /// <summary>Fills a smaller copy of the texture in use, if the driver <see cref="TakesCopies"/>. The library itself can only fill the first.</summary>
     /// <param name="copy">How often it was halved.</param>
     public static void SendCopy(int copy, int width, int height, ReadOnlySpan<Color32> pixels)
     {

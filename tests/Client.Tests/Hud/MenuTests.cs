@@ -21,9 +21,12 @@ public sealed class MenuTests : VillageGame
         shop.SetNewText("3");
         shop.SetIsNew(true);
         Assert.Equal("", shop.SceneObject.GetScript<RoundButton>()!.Mark);
+        SceneObject gift = shop.SceneObject.Children.First(static part => part.Name == "Highlight");
+        Assert.False(gift.Active, "Nobody gets the shop's free diamonds before it opens.");
 
         Cheat("exp.add 400000");
         Run.RunUntil(() => !clan.IsFeatureLocked && !shop.IsFeatureLocked && !events.IsFeatureLocked);
+        Run.RunUntil(() => gift.Active);
         shop.SetIsNew(true);
 
         Assert.Equal(Vector3.One, clan.Transform.LocalScale);

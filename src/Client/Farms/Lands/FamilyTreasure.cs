@@ -19,14 +19,6 @@ internal static class FamilyTreasure
         return withLand.Where(SharkPediaHelper.IsRewardWaiting).Cast<int?>().FirstOrDefault() ?? FindLandlessFamily();
     }
 
-    /// <summary>The first family without a land of which one waits.</summary>
-    public static int? FindLandlessFamily()
-    {
-        List<FamilyFarmConfigElement> fields = DataManager.GameConfigCollection.GetFamilyFarmConfig().FarmFields;
-        return DataManager.FishFamilyDatas!.GetAllBreedFamily().Select(static family => family.family_id)
-            .Where(family => !fields.Exists(field => field.family_id == family) && SharkPediaHelper.IsRewardWaiting(family)).Cast<int?>().FirstOrDefault();
-    }
-
     /// <summary>Gives it to the player and shows it.</summary>
     /// <returns>False when the rules refuse it.</returns>
     public static bool Collect(Base page, int family)
@@ -40,5 +32,13 @@ internal static class FamilyTreasure
         page.PageManager?.PopUpPage(
             PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam { rewardItems = rewards ?? [] }, single: true);
         return true;
+    }
+
+    /// <summary>The first family without a land of which one waits.</summary>
+    private static int? FindLandlessFamily()
+    {
+        List<FamilyFarmConfigElement> fields = DataManager.GameConfigCollection.GetFamilyFarmConfig().FarmFields;
+        return DataManager.FishFamilyDatas!.GetAllBreedFamily().Select(static family => family.family_id)
+            .Where(family => !fields.Exists(field => field.family_id == family) && SharkPediaHelper.IsRewardWaiting(family)).Cast<int?>().FirstOrDefault();
     }
 }

@@ -69,8 +69,9 @@ public sealed class IapManager : Manager
     /// <summary>Whether the player has had an offer, and cannot have it again for now.</summary>
     public bool IsSoldOut(string offerId) => soldOut.Contains(offerId);
 
-    /// <summary>Whether the store gives some diamonds away that the player has not taken.</summary>
-    public bool HasFreeOffer() => DataManager.SharkShopConfig is { } shop && shop.GetCategory(IapShopPanel.DiamondCategory) is { } diamonds
+    /// <summary>Whether the store gives some diamonds away that the player could take now.</summary>
+    public bool HasFreeOffer() => DataManager.IsOpen(eFeature.IAP)
+        && DataManager.SharkShopConfig is { } shop && shop.GetCategory(IapShopPanel.DiamondCategory) is { } diamonds
         && diamonds.slots.Values.Any(slot => !IsSoldOut(slot.offerId!) && GetProduct(shop.GetOffer(slot.offerId)?.iapCost?.bundleId) is { price: 0 });
 
     public void SetSoldOut(IEnumerable<BasePackSelection> offers) => soldOut = [.. offers.Select(static offer => offer.offerId!)];

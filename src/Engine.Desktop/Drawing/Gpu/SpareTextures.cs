@@ -16,7 +16,7 @@ internal static class SpareTextures
     /// <summary>Makes the rooms. It takes a moment.</summary>
     public static unsafe void Prepare()
     {
-        while (Spares.Count < Most)
+        while (GraphicsDriver.TakesCopies && Spares.Count < Most)
         {
             Spares.Push(Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, SmallerCopies.Count(Side, Side)));
         }
@@ -45,5 +45,5 @@ internal static class SpareTextures
     /// <summary>They went with their window.</summary>
     public static void Forget() => Spares.Clear();
 
-    private static bool Fits(int width, int height) => width == Side && height == Side;
+    private static bool Fits(int width, int height) => GraphicsDriver.TakesCopies && width == Side && height == Side;
 }
