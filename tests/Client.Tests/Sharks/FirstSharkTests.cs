@@ -43,8 +43,7 @@ public sealed class FirstSharkTests : ServedGame
     {
         Begin(OnlyPages);
         Cheat("tutorial.close", "exp.add 3000");
-        LetPass(1);
-        ClosePopUps();
+        LeaveNewLevels();
         Pages.PopUpPage(PageEnum.APP_SETTING);
         List<string> family = [.. DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => breed.FamilyID == 1).Select(static breed => breed.Id)];
         family.ForEach(breed => Cheat($"shark.add {breed} 1"));

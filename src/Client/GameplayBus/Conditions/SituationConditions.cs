@@ -21,7 +21,7 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
 public sealed class GameplayBusConditionData_Arrival : GameplayBusConditionData
 {
     public override bool Match(IGameplayInfo gameplayInfo) =>
-        GameEngine.Current.Time.FrameCount - gameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).LastAway <= 1
+        GameEngine.Current.Time.FrameCount - gameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).LastAway == 1
         && AppFacade.Instance.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)?.GetLastScene() is not SceneType.LOADING;
 }
 
