@@ -88,7 +88,7 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.Equal((before + 1, null), (decorations.Children.Count, Run.Find<HintUIView>()));
 
         TapBelow(house, cells: 0);
-        Await<HintUIView>(frames: 30);
+        Assert.Equal(LumentaLocalization.TryGet("REEF_DECORATION_PLACE_ABOVE"), Await<HintUIView>(frames: 30).hintText.Text);
         Assert.Equal(before + 1, decorations.Children.Count);
 
         void TapBelow(GridPos cell, float cells)

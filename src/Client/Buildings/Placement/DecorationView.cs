@@ -17,11 +17,6 @@ public sealed class DecorationView : View
     /// <summary>The cells of placed ones that the present run has taken away.</summary>
     private readonly HashSet<GridPos> toDeleteDecorations = [];
 
-    /// <summary>Mark the cells on which something can be planted, as long as the player paints.</summary>
-    private readonly Dictionary<GridPos, SceneObject> sand = [];
-
-    private SceneObject sandHolder = null!;
-    private CellMarkers markers = null!;
     private DecorationBatch batch = null!;
 
     /// <summary>Keeps neighbours from looking alike.</summary>
@@ -37,7 +32,6 @@ public sealed class DecorationView : View
             case NotiConst.BEGIN_DECORATE:
                 batch.Split();
                 painted.Clear();
-                ShowSand();
                 facade.SendMessageCommand(NotiConst.UPDATE_DECORATION_COST, 0);
                 break;
             case NotiConst.MOVE_DECORATE when PutBuilding?.BuildingConstructInfo is { } info:
@@ -60,8 +54,6 @@ public sealed class DecorationView : View
         MessageList.AddRange(
             [NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.BEGIN_DECORATE, NotiConst.MOVE_DECORATE, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD]);
         base.OnCreated();
-        sandHolder = new SceneObject("Sand", SceneObject);
-        markers = new CellMarkers();
         batch = new DecorationBatch(new SceneObject("Batch", SceneObject));
     }
 
@@ -99,11 +91,6 @@ public sealed class DecorationView : View
         }
 
         painted.Add(cell, shown);
-        if (sand.Remove(cell, out SceneObject? marker))
-        {
-            marker.Destroy();
-        }
-
         facade.SendMessageCommand(NotiConst.UPDATE_DECORATION_COST, painted.Count);
     }
 
@@ -151,30 +138,8 @@ public sealed class DecorationView : View
         EndRun();
     }
 
-    private void ShowSand()
-    {
-        HideSand();
-        foreach (GridPos cell in FreePlots.FindSand(LogicTerrainManager!))
-        {
-            SceneObject marker = markers.Make(sandHolder);
-            markers.Place(marker, cell, ToBuildGridView.eGridType.GREEN);
-            sand.Add(cell, marker);
-        }
-    }
-
-    private void HideSand()
-    {
-        foreach (SceneObject marker in sand.Values)
-        {
-            marker.Destroy();
-        }
-
-        sand.Clear();
-    }
-
     private void EndRun()
     {
-        HideSand();
         painted.Clear();
         toDeleteDecorations.Clear();
         batch.Combine(placed.Values);

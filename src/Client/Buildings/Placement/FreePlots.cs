@@ -42,6 +42,25 @@ public static class FreePlots
         }
     }
 
+    /// <summary>The text that says where the nearest sand in sight lies, as seen from a cell that has no room.</summary>
+    public static string WayToSand(AppFacade facade, GridPos from)
+    {
+        if (FindView(facade) is not ({ } free, { } terrain))
+        {
+            return "REEF_DECORATION_PLACE_HINT";
+        }
+
+        Vector2 here = ViewOf(free, from) * free.camera.PixelSize;
+        Vector2 way = ReefPlan.Areas.SelectMany(area => FindSand(terrain, area)).Where(cell => IsInView(free, cell))
+            .Select(cell => (ViewOf(free, cell) * free.camera.PixelSize) - here).DefaultIfEmpty().MinBy(static way => way.LengthSquared());
+        return way switch
+        {
+            { X: 0, Y: 0 } => "REEF_DECORATION_PLACE_HINT",
+            _ when Math.Abs(way.X) > Math.Abs(way.Y) => way.X < 0 ? "REEF_DECORATION_PLACE_LEFT" : "REEF_DECORATION_PLACE_RIGHT",
+            _ => way.Y > 0 ? "REEF_DECORATION_PLACE_ABOVE" : "REEF_DECORATION_PLACE_BELOW",
+        };
+    }
+
     /// <summary>A building would fit somewhere on the open terraces.</summary>
     public static bool HasRoom(AppFacade facade, BuildingData building) =>
         facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain) is not { } terrain || Find(terrain, building, default) is not null;
@@ -82,9 +101,6 @@ public static class FreePlots
                 Vector2.Distance(ViewOf(free, place) * free.camera.PixelSize, free.camera.PixelSize / 2)
             select (GridPos?)place).FirstOrDefault();
     }
-
-    /// <summary>The cells on which a decoration can be painted.</summary>
-    public static IEnumerable<GridPos> FindSand(LogicTerrainManager terrain) => ReefPlan.Areas.SelectMany(area => FindSand(terrain, area));
 
     /// <summary>Where the building could stand, terrace by terrace.</summary>
     private static IEnumerable<GridPos> FindPlaces(LogicTerrainManager terrain, BuildingData building) =>

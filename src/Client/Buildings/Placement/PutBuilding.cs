@@ -256,7 +256,7 @@ public sealed class PutBuilding : Manager
             grid = near[Math.Max(0, free)];
             if (free < 0)
             {
-                facade.ShowHint("REEF_DECORATION_PLACE_HINT");
+                facade.ShowHint(FreePlots.WayToSand(facade, grid));
             }
         }
 
