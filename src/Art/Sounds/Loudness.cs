@@ -11,27 +11,38 @@ public static class Loudness
 
     private const float Ceiling = 0.92f;
 
-    /// <summary>The loudest moment, as an ear weighs it: little bass, more of the voice's range.</summary>
-    /// <param name="moment">Its seconds; within the usual ones the ear adds up what it hears.</param>
-    public static float Measure(ReadOnlySpan<float> samples, float moment = 0.2f)
+    /// <summary>Seconds within which the ear adds up what it hears.</summary>
+    private const float Moment = 0.2f;
+
+    /// <summary>The loudest moment.</summary>
+    public static float Measure(ReadOnlySpan<float> samples)
     {
-        int window = (int)(moment * Sound.Rate);
-        float slow = 0;
-        float mellow = 0;
+        const int Window = (int)(Moment * Sound.Rate);
+        Ear ear = default;
         double sum = 0;
         double loudest = 0;
-        float[] weighed = new float[samples.Length];
+        float[] heard = new float[samples.Length];
         for (int i = 0; i < samples.Length; i++)
         {
-            slow += (samples[i] - slow) * 0.025f;
-            mellow += (samples[i] - mellow) * 0.25f;
-            float heard = samples[i] - slow + (0.5f * (samples[i] - mellow));
-            weighed[i] = heard * heard;
-            sum += weighed[i] - (i >= window ? weighed[i - window] : 0);
+            heard[i] = ear.Hear(samples[i]);
+            sum += heard[i] - (i >= Window ? heard[i - Window] : 0);
             loudest = Math.Max(loudest, sum);
         }
 
-        return (float)Math.Sqrt(loudest / window);
+        return (float)Math.Sqrt(loudest / Window);
+    }
+
+    /// <summary>The mean of a whole piece.</summary>
+    public static float MeasureMusic(ReadOnlySpan<float> samples)
+    {
+        Ear ear = default;
+        double sum = 0;
+        foreach (float sample in samples)
+        {
+            sum += ear.Hear(sample);
+        }
+
+        return (float)Math.Sqrt(sum / samples.Length);
     }
 
     /// <summary>Changes the samples in place. Peaks that would be cut off are bent.</summary>
@@ -43,6 +54,21 @@ public static class Loudness
             float loud = MathF.Abs(sample * volume);
             float bent = loud <= 0.6f ? loud : 0.6f + ((Ceiling - 0.6f) * MathF.Tanh((loud - 0.6f) / (Ceiling - 0.6f)));
             sample = MathF.CopySign(bent, sample);
+        }
+    }
+
+    /// <summary>Weighs as an ear does: little bass, more of the voice's range.</summary>
+    private struct Ear
+    {
+        private float slow;
+        private float mellow;
+
+        public float Hear(float sample)
+        {
+            slow += (sample - slow) * 0.025f;
+            mellow += (sample - mellow) * 0.25f;
+            float heard = sample - slow + (0.5f * (sample - mellow));
+            return heard * heard;
         }
     }
 }

@@ -10,7 +10,7 @@ namespace ZOLT.Art.Sounds;
 public sealed class Score(float beatsPerMinute, int beats, float room = 1.6f)
 {
     private readonly int length = (int)(beats * 60 / beatsPerMinute * Sound.Rate);
-    private readonly List<Action<float[], float[]>> parts = [];
+    private readonly List<Action<float[]>> parts = [];
 
     private float BeatSeconds => 60 / beatsPerMinute;
 
@@ -28,7 +28,7 @@ public sealed class Score(float beatsPerMinute, int beats, float room = 1.6f)
     /// <param name="side">-1 left to 1 right.</param>
     public Score With(Func<float, float, Sound> play, string notes, float step, float volume, float side = 0)
     {
-        parts.Add((left, right) =>
+        parts.Add(piece =>
         {
             string[] words = [.. Words(notes)];
             var chance = new Chance(words.Length + parts.Count);
@@ -57,8 +57,7 @@ public sealed class Score(float beatsPerMinute, int beats, float room = 1.6f)
                         known.Add((note, held), sound = play(Instruments.Pitch(note), held * step * BeatSeconds));
                     }
 
-                    Put(sound, left, start, loud * MathF.Sqrt((1 - side) / 2));
-                    Put(sound, right, start, loud * MathF.Sqrt((1 + side) / 2));
+                    Put(sound, piece, start, loud * MathF.Sqrt((1 - side) / 2), loud * MathF.Sqrt((1 + side) / 2));
                 }
             }
         });
@@ -78,37 +77,41 @@ public sealed class Score(float beatsPerMinute, int beats, float room = 1.6f)
 
     public SoundData Render()
     {
-        float[] left = new float[length];
-        float[] right = new float[length];
-        parts.ForEach(part => part(left, right));
-        float[] both = new float[length * 2];
-        Blend(left, both, 0);
-        Blend(right, both, 1);
-        Loudness.Match(both, Loudness.Measure(both, both.Length / (float)Sound.Rate), Loudness.MusicTarget);
-        return new SoundData(both, Sound.Rate, channels: 2);
+        // Left and right in turn, in one array: a piece is large, and others may be computed beside it.
+        float[] piece = new float[length * 2];
+        parts.ForEach(part => part(piece));
+        AddRoom(piece, 0);
+        AddRoom(piece, 1);
+        Loudness.Match(piece, Loudness.MeasureMusic(piece), Loudness.MusicTarget);
+        return new SoundData(piece, Sound.Rate, channels: 2);
     }
 
     private static IEnumerable<string> Words(string text) =>
         text.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Where(static w => w != "|");
 
-    private void Put(Sound sound, float[] track, int start, float volume)
+    private static void Put(Sound sound, float[] piece, int start, float left, float right)
     {
-        int place = start % length;
+        int place = start * 2 % piece.Length;
         foreach (float sample in sound.Samples)
         {
-            track[place] += sample * volume;
-            place = place + 1 == length ? 0 : place + 1;
+            piece[place] += sample * left;
+            piece[place + 1] += sample * right;
+            place = place + 2 == piece.Length ? 0 : place + 2;
         }
     }
 
-    /// <summary>Adds the room. Its echoes begin with the piece's end, as if it had been played before.</summary>
-    private void Blend(float[] track, float[] both, int side)
+    /// <summary>Its echoes begin with the piece's end, as if it had been played before.</summary>
+    private void AddRoom(float[] piece, int side)
     {
-        int before = Math.Min(length, (int)(room * Sound.Rate));
-        ReadOnlySpan<float> echo = Cave.Answer([.. track[^before..], .. track], room, side, 0).Samples[before..];
-        for (int i = 0; i < length; i++)
+        Cave cave = new(room, side);
+        for (int i = Math.Max(0, length - (int)(room * Sound.Rate)); i < length; i++)
         {
-            both[(i * 2) + side] = track[i] + (echo[i] * 0.4f);
+            cave.Answer(piece[(i * 2) + side]);
+        }
+
+        for (int i = side; i < piece.Length; i += 2)
+        {
+            piece[i] += cave.Answer(piece[i]) * 0.4f;
         }
     }
 }
