@@ -31,7 +31,7 @@ public abstract class FishActivity(FishActivityTexts texts)
     public static FishActivity Of(FishData.Activity activity) =>
         Kinds.GetValueOrDefault(activity) ?? throw new ArgumentException("Wrong exception to skip:" + activity);
 
-    public string GetActivityDescription() => LumentaLocalization.TryGet(texts.Busy);
+    public virtual string GetActivityDescription(string fishId) => LumentaLocalization.TryGet(texts.Busy);
 
     public string GetActivityFinishDescription() => LumentaLocalization.TryGet(texts.Finished);
 

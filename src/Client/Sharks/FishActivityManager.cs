@@ -28,7 +28,7 @@ public sealed class FishActivityManager : Manager
 
         if (!data.CanSkip)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, FishActivity.Of(data.Activity).GetActivityDescription());
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, FishActivity.Of(data.Activity).GetActivityDescription(fishId));
             return;
         }
 

@@ -118,7 +118,12 @@ public sealed class TrainingTests : ServedGame
     public void NoOtherDrawIsSoldWhereNothingElseCanComeAndNoLevelIsClaimedThatTheSharkHasGrownTo()
     {
         Build("3101", "shark.add 300004 199");
-        SocialTrainChooseSkill lottery = StartTraining();
+        TapRoom();
+        SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
+        Assert.Contains("200", choice.GrowthHint.Text);
+        choice.foodCostButton.Trigger();
+        SocialTrainChooseSkill lottery = Await<SocialTrainChooseSkill>();
+        AwaitStop(lottery);
         long diamonds = Diamonds;
         lottery.retry.Trigger();
         Assert.Equal(diamonds, Diamonds);
@@ -128,8 +133,11 @@ public sealed class TrainingTests : ServedGame
         SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
         waiting.info.Click();
         Assert.Equal(2, waiting.infoView.skillView.Skill!.Level);
+        Assert.Contains("200", FishActivity.Of(FishData.Activity.TRAIN).GetActivityDescription(Trainee.Id));
         Cheat($"shark.levelup {Trainee.Id}");
+        Run.RunUntil(() => waiting.Outgrown.IsActive, 60);
         waiting.skip.Trigger();
+        Assert.Equal(diamonds, Diamonds);
         TrainedSkillView result = Await<SocialTrainResult>().targetSkill;
         Assert.Equal(3, result.Card.Skill!.Level);
         Assert.False(result.Gain.SceneObject.IsActive);

@@ -82,7 +82,7 @@ public sealed class SharkInfoStatesView : Base
         int left = data.CanSkip ? data.LeftTime() : 0;
         Icon.Icon = IconOf(fishData!) ?? activity.GetActivityIcon(fishData!.Id);
         waitingText.SetRawText(!data.CanSkip ? activity.GetActivityCannotSkipDescription()
-            : left > 0 ? activity.GetActivityDescription()
+            : left > 0 ? activity.GetActivityDescription(fishData!.Id)
             : activity.GetActivityFinishDescription());
         cooldownTimeBar.SceneObject.Active = costButtonController.SceneObject.Active = left > 0;
         if (left > 0)

@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>What a shark can do, for a player who thinks of training it; the training can begin from here.</summary>
@@ -5,11 +7,16 @@ public sealed class SharkInfoPowerTraining : SharkInfoPower
 {
     public CostButtonController foodCostButton { get; set; } = null!;
 
+    /// <summary>Says at which level the shark learns the same without a training.</summary>
+    public ITextWidget GrowthHint { get; set; } = null!;
+
     /// <summary>Takes the ids of the room and of the shark.</summary>
     public override void SetArg(object? argObj)
     {
         SimpleObject<string, string> ids = Need<SimpleObject<string, string>>(argObj);
-        Show(new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!);
+        FishData shark = new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!;
+        Show(shark);
+        GrowthHint.SetRawText(SocialTrainChooseSharkHelper.DescribeGrowth(shark));
     }
 
     public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

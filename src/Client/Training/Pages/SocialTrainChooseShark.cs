@@ -25,6 +25,9 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     public UIList skillView { get; set; } = null!;
 
+    /// <summary>Says at which level the shark learns the same without a training.</summary>
+    public ITextWidget GrowthHint { get; set; } = null!;
+
     public Counter remainFoodView { get; set; } = null!;
 
     public CostButtonController foodCostButton { get; set; } = null!;
@@ -118,6 +121,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         {
             sharkInfo.SetRawText(SharkNames.Of(shark));
             skillView.Fill(SkillItemViewData.Of(shark));
+            GrowthHint.SetRawText(SocialTrainChooseSharkHelper.DescribeGrowth(shark));
             remainFoodView.Shorten = static amount => Amounts.ShortFrom(Amounts.LongestNumber, amount);
             remainFoodView.Icon = ItemIcons.Of(shark.Breed.TrainFood);
             remainFoodView.Show(DataManager.Storage!.GetItemAmount(shark.Breed.TrainFood));

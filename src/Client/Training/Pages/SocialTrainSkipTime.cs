@@ -26,6 +26,9 @@ public sealed class SocialTrainSkipTime : TrainingPage
 
     public CooldownTimeBar remainTime { get; set; } = null!;
 
+    /// <summary>Stands in the clock's place when the shark has grown past what it trains.</summary>
+    public SceneObject Outgrown { get; set; } = null!;
+
     public CostButtonController skip { get; set; } = null!;
 
     private TrainingStatus Room => DataManager.TrainingStatuses!.Find(buildingId)!;
@@ -37,7 +40,9 @@ public sealed class SocialTrainSkipTime : TrainingPage
         SocialTrainSkipTimeParam param = Need<SocialTrainSkipTimeParam>(argObj);
         buildingId = param.buildingId;
         trainData = DataManager.TrainingStatuses!.Find(buildingId)?.trainData ?? throw new ArgumentException("Nobody trains in the room", nameof(argObj));
-        skillView.Show(DataManager.Fishes!.Get(trainData.fishId)!, trainData.skillData!.skillIndex, trainData.skillData.addLevel);
+        FishData shark = DataManager.Fishes!.Get(trainData.fishId)!;
+        FishSkillStatus skill = shark.GetSkills(true)[trainData.skillData!.skillIndex];
+        skillView.Show(shark, skill.skillIndex, Math.Min(trainData.skillData.addLevel, skill.maxLevel - skill.skillLevel));
         UpdateUIState();
         if (param.showDeluxeAnim && TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, buildingId))
         {
@@ -81,7 +86,8 @@ public sealed class SocialTrainSkipTime : TrainingPage
         bool isOver = state == TrainingStatus.eState.FINISH;
         (skip.SceneObject.Active, collect.SceneObject.Active) = (!isOver, isOver);
         skip.SetData(SkipTrainingSharkHelper.GetCost(SkipAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
-        remainTime.SceneObject.Active = !isOver;
+        Outgrown.Active = !isOver && TrainingHelper.IsOutgrown(DataManager.PlayerData!, trainData);
+        remainTime.SceneObject.Active = !isOver && !Outgrown.Active;
         remainTime.UpdateCooldownView(Room.LeftTime(now), trainData.originDuration);
     }
 }
