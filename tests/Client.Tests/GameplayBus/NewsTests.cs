@@ -47,6 +47,41 @@ public sealed class NewsTests : VillageGame
         Assert.Empty(Pages.GetNormalPopUpPages());
     }
 
+    /// <summary>The pack with a second gift shows on the calendar, which opens by itself for both together.</summary>
+    [Fact]
+    public void TheCalendarGreetsOnceADayAndNeverWithNothingToTake()
+    {
+        Enter("exp.add 9000");
+        Assert.True(Claim());
+        AwaitVillage();
+        Assert.Equal(0, CountCalendars());
+
+        ((ManualClock)Run.Game.Platform.Clock).Advance(24 * 3600);
+        Restart();
+        AwaitVillage();
+        Assert.Equal(1, CountCalendars());
+        Assert.True(Run.Facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks).DailyGiftPack!.IsForPurchase());
+        AssertSessionLives();
+
+        bool Claim() => Actions.TryRunAction(new GameAction.DailyLogin.ClaimDailyLoginReward { localTimestamp = PlayerDay.LocalTime });
+
+        int CountCalendars() => Enumerable.Range(0, 14).Count(_ =>
+        {
+            Pages.PopUpPage(PageEnum.APP_SETTING);
+            LetPass(1);
+            ClosePopUps();
+            LetPass(1.5);
+            bool isOpen = Pages.GetPopUpPageInfo(PageEnum.DAILYLOGIN) is not null;
+            if (isOpen)
+            {
+                Claim();
+            }
+
+            ClosePopUps();
+            return isOpen;
+        });
+    }
+
     [Fact]
     public void NewsLeaveThePlayerAloneWhoDecorates()
     {

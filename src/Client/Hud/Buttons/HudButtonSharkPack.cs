@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.UI.DailyLogin;
 using static ZOLT.PromotionPacksManager;
 
 namespace ZOLT;
@@ -51,40 +52,26 @@ public sealed class HudButtonSharkPack : HudButtonBase
     }
 
     /// <summary>The gift of the day shows on the calendar and the coins in the shop; the others have pages of their own.</summary>
+    /// <remarks>Nobody is led to a calendar whose gifts are taken: a pack that comes later comes with those of the next day.</remarks>
     private void PresentPack(PromotionPacksManager packs)
     {
         IEnumerable<BasePackSelection> levels = packs.GetPromotionPackData(PackCategoryNameEnum.Level).All;
-        if (Activate(packs, PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], RuleFacade.ShouldPopupPack) is not null)
+        if (LoginRewardPanel.CanClaim && packs.Present(PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], RuleFacade.ShouldPopupPack) is not null)
         {
             NewsOfTheDay.OfferLoginGift();
         }
         else if (packs.LevelPack?.IsForPurchase() == false
-            && Activate(packs, PackCategoryNameEnum.Level, levels, RuleFacade.ShouldPopupLevelPack) is { } shark)
+            && packs.Present(PackCategoryNameEnum.Level, levels, RuleFacade.ShouldPopupLevelPack) is { } shark)
         {
             IapManager.ShowIapSharkPackPanel(shark, hint: null, scheduled: true);
         }
-        else if (Activate(packs, PackCategoryNameEnum.Starter, [packs.StarterPack], RuleFacade.ShouldPopupPack) is { } starter)
+        else if (packs.Present(PackCategoryNameEnum.Starter, [packs.StarterPack], RuleFacade.ShouldPopupPack) is { } starter)
         {
             IapManager.ShowIapStarterPanel(starter, hint: null, scheduled: true);
         }
         else
         {
-            Activate(packs, PackCategoryNameEnum.SpecialCoin, [packs.SpecialCoinPack], RuleFacade.ShouldPopupSpecialCoinPack);
+            packs.Present(PackCategoryNameEnum.SpecialCoin, [packs.SpecialCoinPack], RuleFacade.ShouldPopupSpecialCoinPack);
         }
-    }
-
-    /// <summary>Opens the first of a category's packs that a rule wants; null when it wants none.</summary>
-    private static BasePackSelection? Activate(
-        PromotionPacksManager packs, PackCategoryNameEnum category, IEnumerable<BasePackSelection?> candidates, Func<BasePackSelection?, bool, bool> rule)
-    {
-        PromotionPackData data = packs.GetPromotionPackData(category);
-        BasePackSelection? wanted = candidates.FirstOrDefault(pack => rule(pack, data.packPopup));
-        if (wanted is not null)
-        {
-            packs.ActivePack(category, wanted);
-            data.packPopup = false;
-        }
-
-        return wanted;
     }
 }

@@ -96,6 +96,21 @@ public sealed class PromotionPacksManager : Manager
         facade.SendMessageCommand(NotiConst.PACK_UPDATED);
     }
 
+    /// <summary>Opens the first of a category's packs that a rule wants; null when it wants none.</summary>
+    public BasePackSelection? Present(
+        PackCategoryNameEnum category, IEnumerable<BasePackSelection?> candidates, Func<BasePackSelection?, bool, bool> rule)
+    {
+        PromotionPackData data = GetPromotionPackData(category);
+        BasePackSelection? wanted = candidates.FirstOrDefault(pack => rule(pack, data.packPopup));
+        if (wanted is not null)
+        {
+            ActivePack(category, wanted);
+            data.packPopup = false;
+        }
+
+        return wanted;
+    }
+
     /// <summary>Opens a pack for its time.</summary>
     public void ActivePack(PackCategoryNameEnum category, BasePackSelection pack)
     {

@@ -39,7 +39,7 @@ internal static class NewsOfTheDay
         }
     }
 
-    /// <summary>A login gift has come on sale. The calendar shows it, also to who has been there today.</summary>
+    /// <summary>A login gift has come on sale. The calendar shows it, also to who has seen that today.</summary>
     public static void OfferLoginGift()
     {
         LoginRewardPanel.IsPopUp = false;
@@ -56,10 +56,13 @@ internal static class NewsOfTheDay
         }
     }
 
+    /// <remarks>A login gift that waits to present itself does so now, or it would open the page once more.</remarks>
     private static void OpenLoginReward()
     {
         if (!LoginRewardPanel.IsPopUp)
         {
+            PromotionPacksManager packs = Facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks);
+            packs.Present(PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], static (pack, _) => RuleFacade.ShouldPopupPack(pack, isNew: true));
             Pages?.PopUpPage(PageEnum.DAILYLOGIN, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         }
     }
