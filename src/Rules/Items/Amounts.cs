@@ -27,9 +27,13 @@ public static class Amounts
     public static string Fitting(long amount) => ShortFrom(LongestNumber, amount) ?? Write(amount);
 
     /// <summary>The same for a round amount, without the zeros behind its point: "100M".</summary>
-    public static string FittingRound(long amount) => Fitting(amount) is var text && text.Split('.') is [var whole, var rest] && rest.TrimStart('0').Length == 1
-        ? whole + rest[^1]
-        : text;
+    /// <param name="amount">The amount.</param>
+    /// <param name="longest">The first that has no room for all its digits.</param>
+    public static string FittingRound(long amount, long longest = LongestNumber)
+    {
+        string text = ShortFrom(longest, amount) ?? Write(amount);
+        return text.Split('.') is [var whole, var rest] && rest.TrimStart('0').Length == 1 ? whole + rest[^1] : text;
+    }
 
     /// <summary>The short form for a counter with little room; null for an amount that it can write out.</summary>
     public static string? ShortFrom(long longest, double amount) => amount < longest ? null : Short((long)amount);

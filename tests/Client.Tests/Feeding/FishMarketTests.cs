@@ -43,6 +43,24 @@ public sealed class FishMarketTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>Whoever presses before having chosen a direction must not lose the food that is short.</summary>
+    [Fact]
+    public void TheFullerStockPaysInStepsThatItFeelsAndTheScarceOneOnlyWhenItIsAskedTo()
+    {
+        Open(250, "item.add 501021 2000000000");
+        (long scarce, long plenty) = (Stock(First), Stock(Second));
+        page.Leaps[0].Click();
+        long given = page.GetExchangeAmount();
+        page.m_ExchangeButton.Click();
+        Assert.Equal((scarce + FoodExchangePanel.Exchanged(given), plenty - given), (Stock(First), Stock(Second)));
+
+        First.m_Selected!.m_Button.Click();
+        Assert.InRange(page.GetExchangeAmount(), plenty / 1000, plenty / 100);
+        Second.m_Selected!.m_Button.Click();
+        Assert.InRange(page.GetExchangeAmount(), 1, Stock(First) / 10);
+        AssertSessionLives();
+    }
+
     [Fact]
     public void ARowGoesRoundAndOnlyWhatIsEatenCanBeChosen()
     {
@@ -91,9 +109,10 @@ public sealed class FishMarketTests : ServedGame
 
     private static long Stock(FoodExchangeScrollController row) => DataManager.Storage!.GetItemAmount(row.SelectedFood!);
 
-    private void Open(int stock)
+    private void Open(int stock, params string[] more)
     {
         Enter("exp.add 13000", "shark.add 200003 12", "shark.add 300013 12", "shark.add 200001 12", "food.clear", $"food.add {stock}");
+        Cheat(more);
         Restart();
         ClosePopUps();
         Pages.transferToNewPage(PageEnum.FOOD_EXCHANGE);

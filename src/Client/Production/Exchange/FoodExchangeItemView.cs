@@ -52,7 +52,6 @@ public sealed class FoodExchangeItemView : Cell
         Locked.Active = !unlocked;
         m_Amount.SceneObject.Active = unlocked;
         m_Button.Disabled = !unlocked;
-        m_Rate.Text = "+" + Amounts.Write(FoodExchangePanel.Exchanged(FoodExchangePanel.DeltaAmount));
         Card.Transform.LocalScale = new Vector3(AsideSize, AsideSize, 1);
         Select(false);
     }
@@ -73,17 +72,19 @@ public sealed class FoodExchangeItemView : Cell
 
     /// <param name="valid">The two rows hold foods that can be exchanged.</param>
     /// <param name="amount">What the exchange that is being set up adds or takes.</param>
-    public void SetDelta(bool valid, long amount)
+    /// <param name="step">What another tap would bring.</param>
+    public void SetDelta(bool valid, long amount, long step)
     {
+        m_Rate.Text = "+" + Amounts.FittingRound(step, FoodExchangePanel.LongestStep);
         m_Invalid.Active = !valid;
 
         // Once one of the two is wanted, the other one only gives.
         m_Rate.SceneObject.Parent!.Active = Chosen.Active && amount >= 0;
-        if (valid && amount - prevExchange is not 0 and var step)
+        if (valid && amount - prevExchange is not 0 and var change)
         {
             m_Delta.Show(
-                (step > 0 ? "+" : "-") + Amounts.Fitting(Math.Abs(step)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)),
-                step > 0 ? RisingKind.Healing : RisingKind.Hit, 54);
+                (change > 0 ? "+" : "-") + Amounts.Fitting(Math.Abs(change)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)),
+                change > 0 ? RisingKind.Healing : RisingKind.Hit, 54);
         }
 
         ShowChange(valid ? amount : 0);

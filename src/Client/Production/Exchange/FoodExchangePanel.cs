@@ -4,10 +4,14 @@ using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>Turns one food into another. Each tap on the chosen food of a row takes a hundred of the other row's for it.</summary>
+/// <summary>Turns one food into another. Each tap on the chosen food of a row takes a step of the other row's for it.</summary>
+/// <remarks>A step is a hundred, and more where the stock that gives is large. Until a tap says otherwise, the scarcer food is the wanted one.</remarks>
 public sealed class FoodExchangePanel : UIPanel
 {
     public const int DeltaAmount = 100;
+
+    /// <summary>Buttons and badges have room for the digits of anything below it.</summary>
+    public const int LongestStep = 1000;
 
     private const int FoodCount = 5;
     private const int StartIndex = 2;
@@ -18,9 +22,6 @@ public sealed class FoodExchangePanel : UIPanel
 
     /// <summary>Hundreds: above 0 the first row gains, below 0 the second.</summary>
     private long exchangeTimes;
-
-    /// <summary>What the leaps are multiplied by, so that they also count where stocks go into the billions.</summary>
-    private long leapScale = 1;
 
     public FoodExchangeScrollController[] m_FoodScroller { get; set; } = [];
 
@@ -35,7 +36,7 @@ public sealed class FoodExchangePanel : UIPanel
     /// <summary>Stocks go into the millions: each of these buttons makes many steps at once.</summary>
     public Button[] Leaps { get; set; } = [];
 
-    /// <summary>What each of them adds to the amount that is given; 0 for the whole stock.</summary>
+    /// <summary>What each of them adds to the amount that is given, or a multiple of it for a large stock; 0 for the whole stock.</summary>
     public int[] LeapAmounts { get; set; } = [];
 
     public PressWidget m_ExchangeButton { get; set; } = null!;
@@ -57,7 +58,7 @@ public sealed class FoodExchangePanel : UIPanel
     public override void Back() => ConfirmUnfinishedExchange(exit: true);
 
     /// <summary>What the steps take, the last of them no more than is left.</summary>
-    public long GetExchangeAmount() => exchangeTimes == 0 ? 0 : Math.Min(Math.Abs(exchangeTimes) * DeltaAmount, SourceStock());
+    public long GetExchangeAmount() => exchangeTimes == 0 ? 0 : Math.Min(Math.Abs(exchangeTimes) * DeltaAmount, StockOf(GetExchangeOrder().Source));
 
     public void DoExchange(long amount, string sourceId, string targetId)
     {
@@ -77,30 +78,51 @@ public sealed class FoodExchangePanel : UIPanel
     {
         base.OnStart();
         string[] allFood = [.. DataManager.ConfigFood.GetAll().Take(FoodCount).Select(static food => food.id)];
-        m_FoodScroller[0].Init([.. allFood[^2..], .. allFood[..^2]], StartIndex, index => OnFoodSelect(0, index), () => OnClick(1));
-        m_FoodScroller[1].Init([.. allFood[^1..], .. allFood[..^1]], StartIndex, index => OnFoodSelect(1, index), () => OnClick(-1));
+        m_FoodScroller[0].Init([.. allFood[^2..], .. allFood[..^2]], StartIndex, index => OnFoodSelect(0, index), () => OnClick(TimesAfterTap(0)));
+        m_FoodScroller[1].Init([.. allFood[^1..], .. allFood[..^1]], StartIndex, index => OnFoodSelect(1, index), () => OnClick(TimesAfterTap(1)));
         m_ExchangeDetail.SetRawText(
             LumentaLocalization.TryGet("FOOD_EXCHANGE_RATE", ("NUM1", Amounts.Write(DeltaAmount)), ("NUM2", Amounts.Write(Exchanged(DeltaAmount)))));
         m_ExchangeButton.AddButtonClickEvent(OnExchange);
         m_ExchangeButton.Refused += OnExchange;
-        long fullest = allFood.Max(DataManager.Storage!.GetItemAmount);
-        while (LeapAmounts.Max() * leapScale * DeltaAmount <= fullest)
-        {
-            leapScale *= 10;
-        }
-
         foreach ((Button leap, int amount) in Leaps.Zip(LeapAmounts))
         {
-            leap.SetRawText(amount > 0 ? "+" + Amounts.FittingRound(amount * leapScale) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
-            leap.AddButtonClickEvent(() => OnClick(
-                (amount > 0 ? amount * leapScale : SourceStock() + DeltaAmount - 1) / DeltaAmount * (exchangeTimes > 0 ? 1 : -1)));
+            leap.AddButtonClickEvent(() =>
+            {
+                (int source, int target) = GetExchangeOrder();
+                long given = amount > 0 ? amount * ScaleOf(source) : StockOf(source) + DeltaAmount;
+                OnClick(exchangeTimes + (given / DeltaAmount * Towards(target)));
+            });
         }
     }
 
     /// <summary>The row that gives and the row that gets.</summary>
-    private (int Source, int Target) GetExchangeOrder() => exchangeTimes > 0 ? (1, 0) : (0, 1);
+    private (int Source, int Target) GetExchangeOrder() =>
+        exchangeTimes > 0 || (exchangeTimes == 0 && StockOf(1) > StockOf(0)) ? (1, 0) : (0, 1);
 
-    private long SourceStock() => foods[GetExchangeOrder().Source] is { } food ? DataManager.Storage!.GetItemAmount(food) : 0;
+    private static int Towards(int row) => row == 0 ? 1 : -1;
+
+    private long StockOf(int row) => foods[row] is { } food ? DataManager.Storage!.GetItemAmount(food) : 0;
+
+    /// <summary>How many times the usual steps are taken from a row at once, so that they also count where its stock goes into the billions.</summary>
+    private long ScaleOf(int source)
+    {
+        long scale = 1;
+        while (scale <= StockOf(source) / 10 / LeapAmounts.Max())
+        {
+            scale *= 10;
+        }
+
+        return scale;
+    }
+
+    /// <summary>A tap on the food that gives takes a step back. The count leaps over 0: it turns a single step round.</summary>
+    private long TimesAfterTap(int row)
+    {
+        long back = ScaleOf(row);
+        return exchangeTimes * Towards(row) < -back
+            ? exchangeTimes + (back * Towards(row))
+            : (Math.Max(0, exchangeTimes * Towards(row)) + ScaleOf(1 - row)) * Towards(row);
+    }
 
     private void OnFoodSelect(int row, int index)
     {
@@ -120,15 +142,24 @@ public sealed class FoodExchangePanel : UIPanel
         Obstacle.SetRawText(isValid ? "" : LumentaLocalization.TryGet(IsFoodLocked ? "FOOD_EXCHANGE_SWIPE" : Refusal!));
         (int source, int target) = GetExchangeOrder();
         long amount = GetExchangeAmount();
-        m_FoodScroller[source].UpdateExchangeAmount(isValid, -amount);
-        m_FoodScroller[target].UpdateExchangeAmount(isValid, Exchanged(amount));
-        if (isValid)
+        m_FoodScroller[source].UpdateExchangeAmount(isValid, -amount, Exchanged(DeltaAmount * ScaleOf(target)));
+        m_FoodScroller[target].UpdateExchangeAmount(isValid, Exchanged(amount), Exchanged(DeltaAmount * ScaleOf(source)));
+        Array.ForEach(Leaps, leap => leap.SceneObject.Active = isValid);
+        if (!isValid)
         {
-            m_ExchangeInfoGroup.Show(amount, foods[source]!, foods[target]!);
+            return;
+        }
+
+        m_ExchangeInfoGroup.Show(amount, foods[source]!, foods[target]!);
+        foreach ((Button leap, int given) in Leaps.Zip(LeapAmounts))
+        {
+            leap.SetRawText(given == 0
+                ? LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL")
+                : $"+{Amounts.FittingRound(Exchanged(given * ScaleOf(source)), LongestStep)}[{ItemIcons.Of(foods[target]!)}]");
         }
     }
 
-    private void OnClick(long delta)
+    private void OnClick(long times)
     {
         AudioManager.Play(SwitchSound);
         if (Refusal is { } refusal)
@@ -137,10 +168,9 @@ public sealed class FoodExchangePanel : UIPanel
             return;
         }
 
-        // The count leaps over 0: a tap on the other row turns a single step round.
         long before = exchangeTimes;
-        exchangeTimes = before + delta == 0 ? delta : before + delta;
-        long most = (SourceStock() + DeltaAmount - 1) / DeltaAmount;
+        exchangeTimes = times;
+        long most = (StockOf(GetExchangeOrder().Source) + DeltaAmount - 1) / DeltaAmount;
         exchangeTimes = Math.Clamp(exchangeTimes, -most, most);
         Refresh();
         if (exchangeTimes == before)
