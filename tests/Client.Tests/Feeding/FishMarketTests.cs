@@ -45,7 +45,7 @@ public sealed class FishMarketTests : ServedGame
 
     /// <summary>Whoever presses before having chosen a direction must not lose the food that is short.</summary>
     [Fact]
-    public void TheFullerStockPaysInStepsThatItFeelsAndTheScarceOneOnlyWhenItIsAskedTo()
+    public void TheFullerStockPaysForALeapAndTheScarceOneOnlyWhenItIsAskedTo()
     {
         Open(250, "item.add 501021 2000000000");
         (long scarce, long plenty) = (Stock(First), Stock(Second));
@@ -54,10 +54,10 @@ public sealed class FishMarketTests : ServedGame
         page.m_ExchangeButton.Click();
         Assert.Equal((scarce + FoodExchangePanel.Exchanged(given), plenty - given), (Stock(First), Stock(Second)));
 
-        First.m_Selected!.m_Button.Click();
-        Assert.InRange(page.GetExchangeAmount(), plenty / 1000, plenty / 100);
         Second.m_Selected!.m_Button.Click();
-        Assert.InRange(page.GetExchangeAmount(), 1, Stock(First) / 10);
+        page.Leaps[^1].Click();
+        page.m_ExchangeButton.Click();
+        Assert.Equal(0, Stock(First));
         AssertSessionLives();
     }
 

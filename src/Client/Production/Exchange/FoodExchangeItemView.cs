@@ -52,6 +52,7 @@ public sealed class FoodExchangeItemView : Cell
         Locked.Active = !unlocked;
         m_Amount.SceneObject.Active = unlocked;
         m_Button.Disabled = !unlocked;
+        m_Rate.Text = "+" + Amounts.Write(FoodExchangePanel.Exchanged(FoodExchangePanel.DeltaAmount));
         Card.Transform.LocalScale = new Vector3(AsideSize, AsideSize, 1);
         Select(false);
     }
@@ -72,19 +73,17 @@ public sealed class FoodExchangeItemView : Cell
 
     /// <param name="valid">The two rows hold foods that can be exchanged.</param>
     /// <param name="amount">What the exchange that is being set up adds or takes.</param>
-    /// <param name="step">What another tap would bring.</param>
-    public void SetDelta(bool valid, long amount, long step)
+    public void SetDelta(bool valid, long amount)
     {
-        m_Rate.Text = "+" + Amounts.FittingRound(step, FoodExchangePanel.LongestStep);
         m_Invalid.Active = !valid;
 
         // Once one of the two is wanted, the other one only gives.
         m_Rate.SceneObject.Parent!.Active = Chosen.Active && amount >= 0;
-        if (valid && amount - prevExchange is not 0 and var change)
+        if (valid && amount - prevExchange is not 0 and var step)
         {
             m_Delta.Show(
-                (change > 0 ? "+" : "-") + Amounts.Fitting(Math.Abs(change)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)),
-                change > 0 ? RisingKind.Healing : RisingKind.Hit, 54);
+                (step > 0 ? "+" : "-") + Amounts.Fitting(Math.Abs(step)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)),
+                step > 0 ? RisingKind.Healing : RisingKind.Hit, 54);
         }
 
         ShowChange(valid ? amount : 0);

@@ -4,14 +4,13 @@ using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>Turns one food into another. Each tap on the chosen food of a row takes a step of the other row's for it.</summary>
-/// <remarks>A step is a hundred, and more where the stock that gives is large. Until a tap says otherwise, the scarcer food is the wanted one.</remarks>
+/// <summary>Turns one food into another. Each tap on the chosen food of a row takes a hundred of the other row's for it.</summary>
 public sealed class FoodExchangePanel : UIPanel
 {
     public const int DeltaAmount = 100;
 
-    /// <summary>Buttons and badges have room for the digits of anything below it.</summary>
-    public const int LongestStep = 1000;
+    /// <summary>A leap's button has room for the digits of anything below it.</summary>
+    private const int LongestLeap = 1000;
 
     private const int FoodCount = 5;
     private const int StartIndex = 2;
@@ -78,8 +77,8 @@ public sealed class FoodExchangePanel : UIPanel
     {
         base.OnStart();
         string[] allFood = [.. DataManager.ConfigFood.GetAll().Take(FoodCount).Select(static food => food.id)];
-        m_FoodScroller[0].Init([.. allFood[^2..], .. allFood[..^2]], StartIndex, index => OnFoodSelect(0, index), () => OnClick(TimesAfterTap(0)));
-        m_FoodScroller[1].Init([.. allFood[^1..], .. allFood[..^1]], StartIndex, index => OnFoodSelect(1, index), () => OnClick(TimesAfterTap(1)));
+        m_FoodScroller[0].Init([.. allFood[^2..], .. allFood[..^2]], StartIndex, index => OnFoodSelect(0, index), () => OnClick(1));
+        m_FoodScroller[1].Init([.. allFood[^1..], .. allFood[..^1]], StartIndex, index => OnFoodSelect(1, index), () => OnClick(-1));
         m_ExchangeDetail.SetRawText(
             LumentaLocalization.TryGet("FOOD_EXCHANGE_RATE", ("NUM1", Amounts.Write(DeltaAmount)), ("NUM2", Amounts.Write(Exchanged(DeltaAmount)))));
         m_ExchangeButton.AddButtonClickEvent(OnExchange);
@@ -88,22 +87,22 @@ public sealed class FoodExchangePanel : UIPanel
         {
             leap.AddButtonClickEvent(() =>
             {
-                (int source, int target) = GetExchangeOrder();
+                (int source, int target) = GetLeapOrder();
                 long given = amount > 0 ? amount * ScaleOf(source) : StockOf(source) + DeltaAmount;
-                OnClick(exchangeTimes + (given / DeltaAmount * Towards(target)));
+                OnClick(given / DeltaAmount * (target == 0 ? 1 : -1));
             });
         }
     }
 
     /// <summary>The row that gives and the row that gets.</summary>
-    private (int Source, int Target) GetExchangeOrder() =>
-        exchangeTimes > 0 || (exchangeTimes == 0 && StockOf(1) > StockOf(0)) ? (1, 0) : (0, 1);
+    private (int Source, int Target) GetExchangeOrder() => exchangeTimes > 0 ? (1, 0) : (0, 1);
 
-    private static int Towards(int row) => row == 0 ? 1 : -1;
+    /// <summary>The same for a leap. Until a tap has said which food is wanted, it is the scarcer one.</summary>
+    private (int Source, int Target) GetLeapOrder() => exchangeTimes == 0 && StockOf(1) > StockOf(0) ? (1, 0) : GetExchangeOrder();
 
     private long StockOf(int row) => foods[row] is { } food ? DataManager.Storage!.GetItemAmount(food) : 0;
 
-    /// <summary>How many times the usual steps are taken from a row at once, so that they also count where its stock goes into the billions.</summary>
+    /// <summary>What the leaps from a row are multiplied by, so that they also count where its stock goes into the billions.</summary>
     private long ScaleOf(int source)
     {
         long scale = 1;
@@ -113,15 +112,6 @@ public sealed class FoodExchangePanel : UIPanel
         }
 
         return scale;
-    }
-
-    /// <summary>A tap on the food that gives takes a step back. The count leaps over 0: it turns a single step round.</summary>
-    private long TimesAfterTap(int row)
-    {
-        long back = ScaleOf(row);
-        return exchangeTimes * Towards(row) < -back
-            ? exchangeTimes + (back * Towards(row))
-            : (Math.Max(0, exchangeTimes * Towards(row)) + ScaleOf(1 - row)) * Towards(row);
     }
 
     private void OnFoodSelect(int row, int index)
@@ -142,8 +132,8 @@ public sealed class FoodExchangePanel : UIPanel
         Obstacle.SetRawText(isValid ? "" : LumentaLocalization.TryGet(IsFoodLocked ? "FOOD_EXCHANGE_SWIPE" : Refusal!));
         (int source, int target) = GetExchangeOrder();
         long amount = GetExchangeAmount();
-        m_FoodScroller[source].UpdateExchangeAmount(isValid, -amount, Exchanged(DeltaAmount * ScaleOf(target)));
-        m_FoodScroller[target].UpdateExchangeAmount(isValid, Exchanged(amount), Exchanged(DeltaAmount * ScaleOf(source)));
+        m_FoodScroller[source].UpdateExchangeAmount(isValid, -amount);
+        m_FoodScroller[target].UpdateExchangeAmount(isValid, Exchanged(amount));
         Array.ForEach(Leaps, leap => leap.SceneObject.Active = isValid);
         if (!isValid)
         {
@@ -151,15 +141,16 @@ public sealed class FoodExchangePanel : UIPanel
         }
 
         m_ExchangeInfoGroup.Show(amount, foods[source]!, foods[target]!);
+        (source, target) = GetLeapOrder();
         foreach ((Button leap, int given) in Leaps.Zip(LeapAmounts))
         {
             leap.SetRawText(given == 0
                 ? LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL")
-                : $"+{Amounts.FittingRound(Exchanged(given * ScaleOf(source)), LongestStep)}[{ItemIcons.Of(foods[target]!)}]");
+                : $"+{Amounts.FittingRound(Exchanged(given * ScaleOf(source)), LongestLeap)}[{ItemIcons.Of(foods[target]!)}]");
         }
     }
 
-    private void OnClick(long times)
+    private void OnClick(long delta)
     {
         AudioManager.Play(SwitchSound);
         if (Refusal is { } refusal)
@@ -168,8 +159,9 @@ public sealed class FoodExchangePanel : UIPanel
             return;
         }
 
+        // The count leaps over 0: a tap on the other row turns a single step round.
         long before = exchangeTimes;
-        exchangeTimes = times;
+        exchangeTimes = before + delta == 0 ? delta : before + delta;
         long most = (StockOf(GetExchangeOrder().Source) + DeltaAmount - 1) / DeltaAmount;
         exchangeTimes = Math.Clamp(exchangeTimes, -most, most);
         Refresh();

@@ -66,7 +66,7 @@ public sealed class FoodExchangeScrollController : Script
         }
     }
 
-    public void UpdateExchangeAmount(bool valid, long amount, long step) => m_Selected?.SetDelta(valid, amount, step);
+    public void UpdateExchangeAmount(bool valid, long amount) => m_Selected?.SetDelta(valid, amount);
 
     /// <summary>The list snaps by itself after a throw, but not after the mouse's wheel or a finger that has stopped it.</summary>
     protected override void OnUpdate()
