@@ -49,21 +49,13 @@ public sealed class NewsTests : VillageGame
 
     /// <summary>The pack with a second gift shows on the calendar, which opens by itself for both together.</summary>
     [Fact]
-    public void TheCalendarGreetsOnceADayAndNeverWithNothingToTake()
+    public void TheCalendarGreetsOnceForTheGiftAndThePackTogether()
     {
         Enter("exp.add 9000");
-        Assert.True(Claim());
-        AwaitVillage();
-        Assert.Equal(0, CountCalendars());
-
-        ((ManualClock)Run.Game.Platform.Clock).Advance(24 * 3600);
-        Restart();
         AwaitVillage();
         Assert.Equal(1, CountCalendars());
         Assert.True(Run.Facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks).DailyGiftPack!.IsForPurchase());
         AssertSessionLives();
-
-        bool Claim() => Actions.TryRunAction(new GameAction.DailyLogin.ClaimDailyLoginReward { localTimestamp = PlayerDay.LocalTime });
 
         int CountCalendars() => Enumerable.Range(0, 14).Count(_ =>
         {
@@ -72,11 +64,6 @@ public sealed class NewsTests : VillageGame
             ClosePopUps();
             LetPass(1.5);
             bool isOpen = Pages.GetPopUpPageInfo(PageEnum.DAILYLOGIN) is not null;
-            if (isOpen)
-            {
-                Claim();
-            }
-
             ClosePopUps();
             return isOpen;
         });

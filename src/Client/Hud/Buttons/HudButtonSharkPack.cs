@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.UI.DailyLogin;
 using static ZOLT.PromotionPacksManager;
 
 namespace ZOLT;
@@ -52,11 +51,10 @@ public sealed class HudButtonSharkPack : HudButtonBase
     }
 
     /// <summary>The gift of the day shows on the calendar and the coins in the shop; the others have pages of their own.</summary>
-    /// <remarks>Nobody is led to a calendar whose gifts are taken: a pack that comes later comes with those of the next day.</remarks>
     private void PresentPack(PromotionPacksManager packs)
     {
         IEnumerable<BasePackSelection> levels = packs.GetPromotionPackData(PackCategoryNameEnum.Level).All;
-        if (LoginRewardPanel.CanClaim && packs.Present(PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], RuleFacade.ShouldPopupPack) is not null)
+        if (packs.Present(PackCategoryNameEnum.DailyGift, [packs.DailyGiftPack], RuleFacade.ShouldPopupPack) is not null)
         {
             NewsOfTheDay.OfferLoginGift();
         }
