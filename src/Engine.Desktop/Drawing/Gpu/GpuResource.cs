@@ -8,8 +8,12 @@ namespace Vantor.Desktop;
 /// </summary>
 internal abstract class GpuResource : IDisposable
 {
+    /// <summary>Without a graphics card its memory is the game's own, where freed room stays until somebody tidies. So many bytes are worth it.</summary>
+    private const long TidyFrom = 64 << 20;
+
     private static readonly ConcurrentQueue<Action> Leftovers = new();
     private static int windows;
+    private static long freed;
     private Action? release;
 
     ~GpuResource()
@@ -26,6 +30,12 @@ internal abstract class GpuResource : IDisposable
         while (Leftovers.TryDequeue(out Action? release))
         {
             release();
+        }
+
+        if (freed >= TidyFrom)
+        {
+            freed = 0;
+            Task.Run(NativeHeap.Trim);
         }
     }
 
@@ -54,6 +64,7 @@ internal abstract class GpuResource : IDisposable
         release = () =>
         {
             GC.RemoveMemoryPressure(Math.Max(bytes, 1));
+            freed += bytes;
             if (window == windows)
             {
                 onRelease();
