@@ -26,8 +26,11 @@ public sealed class StartButtonView : Base
         {
             int delta = step.GetBreedingEventDelta(step.GetChildBreedId());
             costButton.SetData(Price(Step.ComputeDiscount() - delta));
-            originalPriceText.SetRawText(LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(Price(-delta)))));
-            eventGroups.ForEach(static group => group.Active = Step.GetEventID() is not null);
+            Item usual = Price(-delta);
+            originalPriceText.SetRawText(LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(usual))));
+
+            // A free turn has no price that an event could lower.
+            eventGroups.ForEach(group => group.Active = Step.GetEventID() is not null && usual.Amount > 0);
         }
 
         Item Price(int discount) =>

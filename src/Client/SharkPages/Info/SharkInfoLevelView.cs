@@ -25,7 +25,7 @@ public sealed class SharkInfoLevelView : Script
         expBar.Skin = isGrown ? Skin.Sun : Skin.Lagoon;
         expBar.Show(isGrown ? 1 : unit.Exp / (float)Math.Max(1, unit.MaxExp));
         expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : LumentaLocalization.TryGet(
-            "SHARK_GROWTH", ("NUM", Amounts.Write(unit.Exp)), ("MAX", Amounts.Write(unit.MaxExp)));
+            "SHARK_GROWTH", ("NUM", Amounts.Fitting(unit.Exp)), ("MAX", Amounts.Fitting(unit.MaxExp)));
         nextLevelText.Color = isLow ? HouseColors.Missing : HouseColors.SecondText;
         (string words, int level) = isLow ? ("SHARK_LEVEL_NEEDED", targetLevel)
             : ("GENERAL_LEVEL_NUMBER_SHORT", isGrown ? unit.MaxLevel : unit.Level + 1);
