@@ -24,5 +24,18 @@ public sealed class FarmNewsTests : ServedGame
         Assert.Null(Announced);
     }
 
+    /// <summary>The village waits for the newborn then, and no finger is on its way to anything.</summary>
+    [Fact]
+    public void TheFarmOfANewbornsFoodIsToldBeforeTheNewbornComesOut()
+    {
+        Begin(OnlyPages);
+        CameraManager.IntroFinish = true;
+        Cheat("tutorial.close", "exp.add 6000");
+        LeaveNewLevels();
+        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.NEWBORN_ENTRANCE, true);
+        Cheat("shark.add 200002 1");
+        Run.RunUntil(() => Announced is not null, 15);
+    }
+
     private LivePageNode? Announced => Pages.GetPopUpPageInfo(PageEnum.BUILDING_UNLOCK_FACTORY);
 }
