@@ -248,6 +248,20 @@ public sealed class BreedingTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void TheNestPromisesRecipesAndAFreeTurnOfItsWheelNamesNoUsualPrice()
+    {
+        EnterWithNest("exp.add 15000", "shark.add 100001 60", "shark.add 300001 60", "item.add 212001 1");
+        Run.Frame(8 * 3600);
+        GoBreedingHelper.OpenUI("100003", "pedia");
+        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+        Tap(choice.recipeButton);
+        Assert.Equal("Comming Soon!", Await<HintUIView>().hintText.Text);
+        Tap(choice.goButton);
+        StartButtonView button = Await<BreedCircle>().ok;
+        Assert.Equal((true, LumentaLocalization.TryGet("BREEDING_FREE_BEFORE")), (button.eventGroups[0].Active, button.originalPriceText.Text));
+    }
+
     /// <summary>The event has a species for players of level 12 and another for those of level 18, and both have parents at all times.</summary>
     [Fact]
     public void AnEventTakesNobodysUsualParentsAway()

@@ -27,10 +27,10 @@ public sealed class StartButtonView : Base
             int delta = step.GetBreedingEventDelta(step.GetChildBreedId());
             costButton.SetData(Price(Step.ComputeDiscount() - delta));
             Item usual = Price(-delta);
-            originalPriceText.SetRawText(LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(usual))));
-
-            // A free turn has no price that an event could lower.
-            eventGroups.ForEach(group => group.Active = Step.GetEventID() is not null && usual.Amount > 0);
+            originalPriceText.SetRawText(usual.Amount > 0
+                ? LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(usual)))
+                : LumentaLocalization.TryGet("BREEDING_FREE_BEFORE"));
+            eventGroups.ForEach(static group => group.Active = Step.GetEventID() is not null);
         }
 
         Item Price(int discount) =>

@@ -89,7 +89,7 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     private static string? InsteadOf(ItemDesc reward) =>
         ClaimRewardHelper.FindOwnedBreed(ItemService.CreateItemActionContext(), [reward]) is { } owned
         && DataManager.Breeds.Get<Breed>(owned).GetUnlockReplaceRewards() is [var other, ..]
-            ? LumentaLocalization.TryGet("EVENT_PRIZE_KNOWN", ("WHAT", $"[{ItemIcons.Of(other.ItemId)}]{ItemService.AmountString(other)}"))
+            ? ItemIcons.Price(other)
             : null;
 
     private static int StarsOf(PackItem pack) =>
