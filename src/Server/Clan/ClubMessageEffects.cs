@@ -17,14 +17,13 @@ internal sealed class GetClanMsgEffect : ClanEffect<GetClanMsg>
     };
 
     /// <summary>The requests of those who are still members; an answered one only for whoever waits for the answer.</summary>
-    /// <remarks>Only computer players give food, so a person reads no other member's wish for it: there would be nothing to answer.</remarks>
+    /// <remarks>Only computer players give food. So a person hears of the others' hunger now and then, not of each of them.</remarks>
     private static IEnumerable<ClubMessage> BoardOf(ClanVisit visit, StoredClan clan)
     {
         int patience = visit.Tables.GetBreedingSettingConfig().BorrowSharkExpireTime;
         IEnumerable<ClubMessage> food = clan.FoodRequests
-            .Where(request => request.Data.Owner == visit.PlayerId).TakeLast(1)
-            .Where(request => !request.Data.IsFullProgress && visit.Now - request.Created < TimeSpan.SecondsPerDay)
-            .Select(static request => request.ToMessage());
+            .Where(request => !request.Data.IsFullProgress && visit.Now - request.Created < TimeSpan.SecondsPerDay && clan.Find(request.Data.Owner) is not null)
+            .GroupBy(request => request.Data.Owner == visit.PlayerId, static (_, all) => all.Last().ToMessage());
         IEnumerable<ClubMessage> sharks = clan.SharkRequests
             .Where(request => request.Data.Owner == visit.PlayerId
                 ? request.Data.state != State.BREEDED

@@ -37,18 +37,20 @@ public sealed class LivingClans
     }
 
     [Fact]
-    public async Task TheirHungerIsNoneOfThePlayersBusiness()
+    public async Task APersonHearsOfOneHungryMemberAtATime()
     {
         await using RunningServer running = await RunningServer.StartAsync();
         ClanPlayer player = Member(running);
         ClanShelf shelf = new(running.Server.Database);
-        for (int looks = 0; shelf.Take("clan-1")!.FoodRequests.TrueForAll(static request => request.Data.IsFullProgress); looks++)
+        for (int looks = 0; shelf.Take("clan-1")!.FoodRequests.Count(static request => !request.Data.IsFullProgress) < 2; looks++)
         {
-            Assert.True(looks < 100, "Nobody is hungry.");
+            Assert.True(looks < 100, "Hardly anybody is hungry.");
             player.Wait(600);
-            Assert.Empty(player.Board<ClubMessageDataFoodRequest>());
+            player.Board<ClubMessageDataFoodRequest>();
             shelf = new(running.Server.Database);
         }
+
+        Assert.Single(player.Board<ClubMessageDataFoodRequest>());
     }
 
     [Fact]
