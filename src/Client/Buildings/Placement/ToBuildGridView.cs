@@ -7,6 +7,8 @@ namespace ZOLT;
 /// <summary>While a building is put somewhere: shows which cells it covers, which are free and which are taken.</summary>
 public sealed class ToBuildGridView : View
 {
+    private const float Scale = 0.92f;
+    private const float Nearer = 1.5f;
     private const float FootprintNearer = 2.5f;
     private const int SpareMarkers = 30;
 
@@ -57,7 +59,7 @@ public sealed class ToBuildGridView : View
 
     protected override void OnCreated()
     {
-        markers = new CellMarkers();
+        markers = new CellMarkers(ReefPlan.CellSize * Scale);
         MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD,
             NotiConst.SELL_BUILD, NotiConst.BUILDING_TRY_DEBUG_GRID]);
         base.OnCreated();
@@ -86,7 +88,7 @@ public sealed class ToBuildGridView : View
         {
             for (int y = -50; y <= 0; y++)
             {
-                debugGrid.Add(Put(new GridPos(x, y), eGridType.GREEN));
+                debugGrid.Add(Put(new GridPos(x, y), eGridType.GREEN, Nearer));
             }
         }
     }
@@ -107,7 +109,7 @@ public sealed class ToBuildGridView : View
         int lowest = grids.Select(static grid => grid.GridePosition).Where(terrain.CanBuild).Select(static cell => cell.y).Append(0).Min();
         foreach (GridPos cell in terrain.BuiltCells)
         {
-            collisionBuildingGrids.Add(Put(cell, eGridType.BLUE));
+            collisionBuildingGrids.Add(Put(cell, eGridType.BLUE, Nearer));
         }
 
         foreach (VillageAreaLandMarkBlockGrid grid in grids)
@@ -115,19 +117,20 @@ public sealed class ToBuildGridView : View
             // The free cells of terraces that are still closed stay dark.
             if (terrain.CanBuild(grid.GridePosition))
             {
-                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.GREEN_OUTLINE));
+                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.GREEN_OUTLINE, Nearer));
             }
             else if (grid.UnavailableForBuild && grid.GridePosition.y >= lowest)
             {
-                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.RED_BLOCK));
+                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.RED_BLOCK, Nearer));
             }
         }
     }
 
-    private SceneObject Put(GridPos cell, eGridType type, float nearer = CellMarkers.Nearer)
+    private SceneObject Put(GridPos cell, eGridType type, float nearer)
     {
         SceneObject marker = spare.TryPop(out SceneObject? used) ? used : markers.Make(SceneObject);
-        markers.Place(marker, cell, type, nearer);
+        marker.Transform.Position = VillageAreaLandMarkColliderSeeker.MarkerPlace(cell, nearer);
+        markers.Dress(marker, type);
         marker.Active = true;
         return marker;
     }
@@ -151,16 +154,12 @@ public sealed class ToBuildGridView : View
 }
 
 /// <summary>Makes the flat tiles that mark cells. They share one mesh and one picture for each kind.</summary>
-internal sealed class CellMarkers
+internal sealed class CellMarkers(float size)
 {
-    /// <summary>How far markers lie before what they mark.</summary>
-    public const float Nearer = 1.5f;
-
-    private const float Size = ReefPlan.CellSize * 0.92f;
     private const int Pixels = 64;
 
     private readonly Dictionary<ToBuildGridView.eGridType, Material> materials = [];
-    private readonly Mesh square = Square(Size);
+    private readonly Mesh square = Square(size);
 
     public SceneObject Make(SceneObject parent)
     {
@@ -169,9 +168,8 @@ internal sealed class CellMarkers
         return marker;
     }
 
-    public void Place(SceneObject marker, GridPos cell, ToBuildGridView.eGridType type, float nearer = Nearer)
+    public void Dress(SceneObject marker, ToBuildGridView.eGridType type)
     {
-        marker.Transform.Position = VillageAreaLandMarkColliderSeeker.MarkerPlace(cell, nearer);
         if (!materials.TryGetValue(type, out Material? material))
         {
             materials.Add(type, material = new Material(Shaders.Picture, type.ToString()));

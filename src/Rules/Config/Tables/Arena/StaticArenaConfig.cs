@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <remarks>content/server/tables/economy.patch and species.patch change some of its values.</remarks>
+/// <remarks>Patches in content/server/tables change some of its values.</remarks>
 public sealed class StaticArenaConfig : ArenaConfig, IBuiltInTable
 {
     private static readonly (int Score, int FreeChests, int MapEvents, int LoseScore, int ScoreTaken, int Reaction)[] Tiers =

@@ -2,7 +2,7 @@ namespace ZOLT;
 
 /// <remarks>
 /// Area n draws from the pools 1000 + 10 n and 1001 + 10 n. All weights are 0, so no bubble drifts by.
-/// content/server/tables/economy.patch and surprises.patch change some of its values.
+/// Patches in content/server/tables change some of its values.
 /// </remarks>
 public sealed class StaticBattleAreaConfig : BattleAreaConfig, IBuiltInTable
 {

@@ -2,7 +2,7 @@ namespace ZOLT;
 
 /// <remarks>
 /// The listed columns are those that no rule gives; star, grade and the tier in the breeding tag give the rest.
-/// content/server/tables/economy.patch, species.patch and surprises.patch change some of its values.
+/// Patches in content/server/tables change some of its values.
 /// </remarks>
 public sealed class StaticBreedConfig : BreedConfig, IBuiltInTable
 {

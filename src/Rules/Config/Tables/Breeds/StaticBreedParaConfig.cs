@@ -4,6 +4,7 @@ namespace ZOLT;
 /// Attack grows by a factor of 2.5 in ten rows, life by the curve of the species' grade, and power is their product by
 /// the species' coefficient. All of it is counted in whole numbers: many values lie exactly on a half, which broken
 /// numbers would round the wrong way.
+/// Patches in content/server/tables change some of its values.
 /// </remarks>
 public sealed class StaticBreedParaConfig : BreedParaConfig, IBuiltInTable
 {

@@ -2,7 +2,7 @@ namespace ZOLT;
 
 /// <remarks>
 /// A building's row lists what its levels share and what each of them costs; the rest follows from these.
-/// content/server/tables/economy.patch, surprises.patch, training.patch and workshops.patch change some of its values.
+/// Patches in content/server/tables change some of its values.
 /// </remarks>
 public sealed class StaticBuildingConfig : BuildingConfig, IBuiltInTable
 {

@@ -2,7 +2,7 @@ namespace ZOLT;
 
 /// <remarks>
 /// The factories 1001 to 1005 make one food each, 1006 to 1010 the same foods in runs longer by a tenth.
-/// content/server/tables/economy.patch and workshops.patch change some of its values.
+/// Patches in content/server/tables change some of its values.
 /// </remarks>
 public sealed class StaticProduceConfig : ProduceConfig, IBuiltInTable
 {

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <remarks>content/server/tables/economy.patch changes some of its values.</remarks>
+/// <remarks>Patches in content/server/tables change some of its values.</remarks>
 public sealed class StaticTrialFarmConfig : TrialFarmConfig, IBuiltInTable
 {
     public StaticTrialFarmConfig()
