@@ -21,9 +21,14 @@ public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
         Func<long, string> write = Math.Max(now.Capacity, next?.Capacity ?? 0) < LongestNumber ? Amounts.Write : Amounts.Short;
         figures.Fill<Outcome>(
         [
-            new(now.Icon, LumentaLocalization.TryGet("FARM_SPEED", ("NUM", write(now.Speed))), Gain(now.Speed, next?.Speed)),
+            new(now.Icon, DescribeSpeed(write(now.Speed)), Gain(now.Speed, next?.Speed)),
             new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", write(now.Capacity))), Gain(now.Capacity, next?.Capacity)),
         ]);
+
+        string DescribeSpeed(string speed) =>
+            DataManager.PlayerData!.GetBoostData().GetPercent(BoostData.TargetType.PRODUCTIVITY, buildingData.ConfigId) is > 0 and var boost
+                ? LumentaLocalization.TryGet("FARM_SPEED_BOOSTED", ("NUM", speed), ("BOOST", boost))
+                : LumentaLocalization.TryGet("FARM_SPEED", ("NUM", speed));
 
         string Gain(long before, long? after) => after > before ? $"+{write(after.Value - before)}" : "";
     }

@@ -24,8 +24,7 @@ public sealed class ProsperityChooseFoodFactoryPanel : ProsperityChoosePanel
     {
         base.UpdateChoosed(index);
         ProduceBoostItem chosen = boosts[index];
-        int before = DataManager.PlayerData!.GetBoostData().GetBoostDatas(BoostData.TargetType.PRODUCTIVITY)
-            .Where(boost => boost.target_id == chosen.BuildingID).Sum(static boost => boost.value_snapshot);
+        int before = DataManager.PlayerData!.GetBoostData().GetPercent(BoostData.TargetType.PRODUCTIVITY, chosen.BuildingID);
         oldBoostText.SetRawText($"+{before}% 1H");
         newBoostText.SetRawText($"+{before + chosen.BoostRate}% 1H");
         foodImage.Icon = new FoodProduceVisualHelper(FarmOf(chosen)).Icon;

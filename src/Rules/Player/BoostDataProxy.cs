@@ -17,6 +17,10 @@ public sealed class BoostDataProxy : RecordProxy<BoostDatas>
 
     public List<BoostData> GetBoostDatas(BoostData.TargetType type) => Record.boostDict[KeyOf(type)]?.boostList ?? [];
 
+    /// <summary>Percent that all boosts of a type add to one target.</summary>
+    public int GetPercent(BoostData.TargetType type, string targetId) =>
+        GetBoostDatas(type).Where(boost => boost.target_id == targetId).Sum(static boost => boost.value_snapshot);
+
     public void AddBoostData(BoostData.TargetType type, string targetId, string configId, int value, int endTime) =>
         Record.boostDict[KeyOf(type)]?.boostList.Add(new BoostData
         {

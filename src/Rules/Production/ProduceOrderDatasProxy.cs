@@ -94,9 +94,7 @@ public sealed class ProduceOrderDatasProxy : RecordProxy<ProduceOrderDatas>
         string levelId = GetProduceConfig(order).building_level_id;
         PlayerData player = DataOwner!;
         return player.GetBuildings().GetWithLevelId(levelId) is [{ } building, ..]
-            ? player.GetBoostData().GetBoostDatas(BoostData.TargetType.PRODUCTIVITY)
-                .Where(boost => boost.target_id == building.ConfigId)
-                .Sum(boost => boost.value_snapshot)
+            ? player.GetBoostData().GetPercent(BoostData.TargetType.PRODUCTIVITY, building.ConfigId)
             : 0;
     }
 

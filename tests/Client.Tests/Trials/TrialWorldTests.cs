@@ -240,6 +240,31 @@ public sealed class TrialWorldTests : ServedGame
     }
 
     [Fact]
+    public void NeighboursStayOnTheirSidesHoweverTheGlobeIsTurned()
+    {
+        TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        foreach (TrialBattleSectionConfig section in trials.TrialBattleConfiguration.Sections[1..9])
+        {
+            Win(section.Id, section.Levels.Count);
+            section.Levels.ForEach(level => Actions.TryRunAction(new ClaimTrialLevelBreedReward { section = section.Id, level = level.Id }));
+            Assert.True(Actions.TryRunAction(new ClaimTrialSectionReward { section = section.Id }));
+        }
+
+        trials.FormatSOProgress();
+        EnterTrials();
+        Await<TrialMainPanel>();
+        TrialEarthObjectTraffic traffic = Run.Find<TrialEarthObjectTraffic>()!;
+        string[] open = [.. trials.TrialBattleConfiguration.Sections[..10].Select(static section => section.Id)];
+        foreach (string section in (string[])["PvE_09", "PvE_01", "PvE_04"])
+        {
+            Run.Facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(section));
+            Run.RunUntil(() => traffic.CurrentFocus?.SectionId == section);
+            Assert.Equal(open, traffic.SortForcusDataWithGPS(out int current).Select(static target => target.SectionId));
+            Assert.Equal(section, open[current]);
+        }
+    }
+
+    [Fact]
     public void ADevelopersProgressAndPlacingModeHoldAgainstTheRecord()
     {
         TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;

@@ -29,6 +29,7 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         else if (TeamCountFull())
         {
             anim.SetTrigger("shake");
+            facade.ShowHint("EXPLORATION_TEAM_FULL");
         }
         else if (!RemainSharkEnough())
         {

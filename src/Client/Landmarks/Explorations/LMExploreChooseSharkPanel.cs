@@ -57,7 +57,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         new ErrorHandlingUIViewParam(null, string.Join("\n\n", [LumentaLocalization.TryGet("EXPLORATION_CONFIRM_TEXT"), .. Losses(Chosen)]), OnDoubleConfirm),
         single: true);
 
-    /// <summary>What the player would miss: species of which none stays, and families that are whole no longer.</summary>
+    /// <summary>What the player would miss: species of which none stays, families that are whole no longer, and those who fight for him.</summary>
     private static IEnumerable<string> Losses(List<FishData> explorers)
     {
         List<Breed> last =
@@ -73,6 +73,12 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         foreach (int family in last.Select(static breed => breed.FamilyID).Distinct().Where(SharkPediaHelper.IsWhole))
         {
             yield return LumentaLocalization.TryGet("EXPLORATION_FAMILY_BREAKS", ("FAMILY", LumentaLocalization.TryGet(LocalizeKeyEncoder.FamilyName(family))));
+        }
+
+        List<string> fighters = explorers.FindAll(SellSharkUIHelper.IsInBattleTeam).ConvertAll(static shark => SharkNames.Of(shark.Breed));
+        if (fighters.Count > 0)
+        {
+            yield return LumentaLocalization.TryGet("EXPLORATION_IN_TEAM", ("BREEDS", string.Join(", ", fighters)));
         }
     }
 

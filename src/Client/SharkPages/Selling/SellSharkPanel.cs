@@ -34,7 +34,7 @@ public sealed class SellSharkPanel : PopupUIPanel
         _sharkCard.Init(shark);
         _reward.SetData(Gifts.Of(rewardItem));
         bool isLast = DataManager.Fishes!.GetAllWithBreedId(shark.BreedId).TrueForAll(other => other.Id == shark.Id);
-        bool isInTeam = param.Fish is not null && Player.GetArena().BattleFishes.Concat(Player.GetTrial().BattleFishes).Contains(shark.Id);
+        bool isInTeam = param.Fish is not null && SellSharkUIHelper.IsInBattleTeam(shark);
         _tHint.SceneObject.Active = isLast || isInTeam;
         _tHint.SetRawText(isLast ? SellSharkUIHelper.GetLastBreedInstanceHint() : SellSharkUIHelper.GetInBattleTeamHint());
     }

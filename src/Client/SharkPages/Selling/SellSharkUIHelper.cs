@@ -10,6 +10,9 @@ public static class SellSharkUIHelper
 
     public static string GetLastBreedInstanceHint() => LumentaLocalization.TryGet("SELL_LAST_BREED");
 
+    /// <summary>The shark stands in the player's team for duels or for the trials.</summary>
+    public static bool IsInBattleTeam(FishData fish) => DataManager.Arena!.BattleFishes.Concat(DataManager.Trial!.BattleFishes).Contains(fish.Id);
+
     public static string GetInBattleTeamHint() => LumentaLocalization.TryGet("SELL_SHARK_IN_TEAM");
 
     public static void ShowSharkAmountNotEnoughHint() => AppFacade.Instance.ShowHint(TooFew);

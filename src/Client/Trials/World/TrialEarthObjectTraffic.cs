@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>Knows which sections the player can step through, in their order around the globe, and opens the trials' main page.</summary>
@@ -11,11 +13,11 @@ public sealed class TrialEarthObjectTraffic : View
     [NotAuthored]
     public TrialWorldFocusData? CurrentFocus { get; private set; }
 
-    /// <summary>The open sections from the left to the right, as the globe stands now.</summary>
+    /// <summary>The open sections eastwards around the globe, from home on.</summary>
     /// <param name="current">The place of the one that the globe has turned to; -1 when it is not among them.</param>
     public List<TrialWorldFocusData> SortForcusDataWithGPS(out int current)
     {
-        List<TrialWorldFocusData> sorted = [.. RefreshObjList().Select(static section => new TrialWorldFocusData(section.SectionId!))];
+        List<TrialWorldFocusData> sorted = [.. RefreshObjList().Select(static section => new TrialWorldFocusData(section.Id))];
         current = sorted.FindIndex(section => section == CurrentFocus);
         return sorted;
     }
@@ -38,10 +40,16 @@ public sealed class TrialEarthObjectTraffic : View
 
     protected override void OnDisabled() => hasOpenedMainPage = false;
 
-    private IEnumerable<TrialSectionView> RefreshObjList()
+    /// <remarks>
+    /// By their places on the map: what <see cref="OnEarthObjectView.GPS"/> tells changes with each turn and tilt of the globe, and the
+    /// player would find a neighbour now on this side, now on the other.
+    /// </remarks>
+    private IEnumerable<TrialBattleSectionConfig> RefreshObjList()
     {
-        List<TrialSectionView> open = sectionGroup.sections.FindAll(static section => section.CanFocus() && section.GetGpsController() is not null);
-        open.ForEach(static section => section.GetGpsController()!.UpdateGPS());
-        return open.OrderBy(static section => section.GetGpsController()!.GPS.X);
+        float home = sectionGroup.sections[0].Section!.GlobalPosition_X;
+        return sectionGroup.sections
+            .Where(static section => section.CanFocus() && section.GetGpsController() is not null)
+            .Select(static section => section.Section!)
+            .OrderBy(section => Angles.Wrap(section.GlobalPosition_X - home));
     }
 }
