@@ -119,6 +119,18 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
+    public void WhoBuysATerraceHearsWhichHouseStaysLockedThere()
+    {
+        Enter("exp.add 13000");
+        AwaitVillage();
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.VILLAGE_UNLOCK_AREA, arg: new UnlockNextFloorUIParam(12));
+        string words = Await<UnlockNextFloorUIView>().SceneObject.FindChild("Window/Body/Content")!.GetScript<Label>()!.Text;
+        Assert.Contains("Clan hall", words);
+        Assert.Contains("level 16", words);
+    }
+
+    [Fact]
     public void WhatIsOpenedBuiltAndMovedIsThereAfterARestart()
     {
         Begin();

@@ -251,6 +251,24 @@ public sealed class MenuTests : VillageGame
         Assert.True(counter.Top >= OnScreen(shown.Single(static part => part.SceneObject.Name == "Title")).Bottom);
     }
 
+    [Theory]
+    [InlineData(PageEnum.QUEST)]
+    [InlineData(PageEnum.MAILBOX)]
+    [InlineData(PageEnum.PROSPERITY_LIST)]
+    [InlineData(PageEnum.SHARK_LIST)]
+    public void CountersHideNoTitleOfAGreatMomentThatComesAfterThem(PageEnum before)
+    {
+        EnterQuietVillage();
+        Pages.PopUpPage(before);
+        LetPass(1);
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.CurrencyFood, 5), default));
+        AvatarUnlockView.ShowAvatarUnlock("209005");
+        LetPass(1);
+        MainPanel strip = Run.Find<MainPanel>()!;
+        Label title = Pages.GetPageObject(PageEnum.AVATAR_UNLOCK)!.GetScriptsInTree<Label>().Single(static label => label.SceneObject.Name == "Title");
+        Assert.True(strip.SceneObject.GetScript<CanvasGroup>()!.Alpha == 0 || !SignRoom.Overlap(OnScreen(title), Assert.Single(Shown(strip))));
+    }
+
     [Fact]
     public void APageThatHasJustComeTakesNoTapThatWasMeantForWhatStoodThere()
     {
@@ -264,6 +282,26 @@ public sealed class MenuTests : VillageGame
 
         Run.Game.Tap(close.ScreenMiddle());
         LetPass(1);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+    }
+
+    /// <summary>The farm's page is one that unfolds slowly: its button comes last, where the village has one too.</summary>
+    [Fact]
+    public void APageThatComesByItselfIsNotClosedByATapThatWasOnItsWay()
+    {
+        EnterQuietVillage();
+        Run.Facade.RequireManager<SchedulePageManager>(ManagerName.SchedulePage).SchedulePopUpPage(
+            PageEnum.BUILDING_UNLOCK_FACTORY, new ScheduledPageConditions(), PageAnimationType.SHOW_FROM_BOTTOM, "1001");
+        Run.RunUntil(() => Run.Find<UnlockFoodFactoryPanel>() is not null);
+        SceneObject collect = Run.Find<UnlockFoodFactoryPanel>()!.Rewards.Collect;
+        Run.RunUntil(() => collect.IsActive);
+        LetPass(0.4);
+        Run.Game.Tap(collect.ScreenMiddle());
+        LetPass(0.2);
+        Assert.Equal([PageEnum.BUILDING_UNLOCK_FACTORY], Pages.GetNormalPopUpPages());
+
+        Tap(collect);
+        LetPass(0.5);
         Assert.Empty(Pages.GetNormalPopUpPages());
     }
 

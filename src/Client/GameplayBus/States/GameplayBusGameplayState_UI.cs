@@ -92,7 +92,15 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
     public void DoUnasked(Action action, PageManager? pageManager)
     {
         List<PageEnum> before = gameplayPages;
-        action();
+        if (pageManager is null)
+        {
+            action();
+        }
+        else
+        {
+            pageManager.OpenUnasked(action);
+        }
+
         Update(pageManager);
         IsOwnPage &= before.SequenceEqual(gameplayPages);
     }

@@ -41,7 +41,7 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
         }
         else if (Model == eUIModel.CHEST)
         {
-            ShowChest(call, new GetRewardsParam { rewardItems = items, chestVisual = eChestVisualType.QUEST });
+            ShowChest(call, new GetRewardsParam { rewardItems = items, chestVisual = eChestVisualType.QUEST, Reason = "GIFT_FOR_LESSON" });
         }
     }
 
