@@ -9,6 +9,12 @@ internal sealed class Breeding(PlayedGame game) : Habit(game)
     private const string Discount = "HappyBreedingPromotion";
     private const int SpareDiamonds = 40;
 
+    private static readonly string[] Names =
+    [
+        "Ajax", "Bonnie", "Casper", "Daisy", "Echo", "Fergus", "Ginger", "Hugo", "Iris", "Juno", "Kelpie", "Luna", "Mabel", "Otto", "Pepper", "Quincy",
+        "Ruby", "Sunny", "Tilda", "Wanda",
+    ];
+
     /// <summary>What the next new species costs; null while none can be bred.</summary>
     public long? NextPrice { get; private set; }
 
@@ -110,6 +116,7 @@ internal sealed class Breeding(PlayedGame game) : Habit(game)
         }
 
         bool isSocial = BreedingActionHelper.IsSocialRoom(Player, room);
-        Game.Try(new FinishBreeding { breedingRoomId = room, sharkName = "Ann", socialBreeding = isSocial }, 15);
+        string name = Names[Player.GetFishes().GetAll().Count % Names.Length];
+        Game.Try(new FinishBreeding { breedingRoomId = room, sharkName = name, socialBreeding = isSocial }, 15);
     }
 }

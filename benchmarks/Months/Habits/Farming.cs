@@ -14,12 +14,22 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
     public override void Follow()
     {
         FamilyFarmProxy family = Player.GetFamilyFarm();
+        LookAtNewLands(family);
         Game.Try(new HarvestFamilyFarm { areaIds = [.. family.Areas.Select(static area => area.id).Where(family.IsAreaProducing)] });
         TrialFarmProxy trials = Player.GetTrialFarm();
         Game.Try(new HarvestTrialFarms { sectionIds = [.. trials.Lands.Select(static land => land.id).Where(trials.IslandProducing)] });
         Game.Try(new ClaimTrialFarmFoodRush());
         CollectBatches();
         trials.Lands.ConvertAll(static land => land.id).ForEach(Dive);
+    }
+
+    /// <summary>Whoever opens the page of a new land is congratulated once.</summary>
+    private void LookAtNewLands(FamilyFarmProxy family)
+    {
+        foreach (string id in family.Areas.FindAll(static area => area is { unlocked: true, viewed: false }).ConvertAll(static area => area.id))
+        {
+            Game.Try(new ViewFamilyFarmAction { area_id = id }, 5);
+        }
     }
 
     private void CollectBatches()

@@ -29,6 +29,7 @@ internal sealed class Travelling(PlayedGame game, Fighting fighting, Prizes priz
         Game.Try(new RefreshMapEvent());
         foreach (MapEventInstance mapEvent in Player.GetMapEvent().GetAll().ToArray())
         {
+            ReadRules(mapEvent);
             if ((!mapEvent.IsLiveStory() && mapEvent.Expired(Game.Now)) || (mapEvent is not MapEventInstanceBossFightEvent && mapEvent.IsCompleted(Game.Now)))
             {
                 Claim(mapEvent);
@@ -46,6 +47,15 @@ internal sealed class Travelling(PlayedGame game, Fighting fighting, Prizes priz
         }
 
         StartLiveStories();
+    }
+
+    /// <summary>An event explains itself when its page opens for the first time.</summary>
+    private void ReadRules(MapEventInstance mapEvent)
+    {
+        if (mapEvent is not MapEventInstanceIdleEvent && !mapEvent.RawData.IsRuleViewed)
+        {
+            Game.Try(new ViewRule { eventInstanceId = mapEvent.InstanceId }, 5);
+        }
     }
 
     /// <summary>The weakest sharks that are strong enough together go.</summary>

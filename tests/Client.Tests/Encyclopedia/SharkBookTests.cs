@@ -123,7 +123,12 @@ public sealed class SharkBookTests : ServedGame
         Open();
         SharkInfoMatchTabView advice = OpenPageOf("100019").SceneObject.GetScriptInTree<SharkInfoMatchTabView>(includeInactive: true)!;
         advice.Init(new BreedDisplayWrapper(DataManager.Breeds.Get<Breed>("100019")));
-        Assert.Equal(DataManager.GameConfigCollection.GetBreedMatchRecommendConfig().GetTeamates("100019").Except(secret).Count(), advice.teammatesList.Count);
+        BreedMatchRecommendConfig table = DataManager.GameConfigCollection.GetBreedMatchRecommendConfig();
+        Assert.Equal(table.GetTeamates("100019").Except(secret).Count(), advice.teammatesList.Count);
+
+        advice.Init(new BreedDisplayWrapper(
+            DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => table.Get(breed.Id) is not null && !table.GetOpponets(breed.Id).Except(secret).Any())[0]));
+        Assert.Equal((true, false), (advice.Mates.Active, advice.Rivals.Active));
     }
 
     /// <summary>A grown giant has no use for a small shark beside it, and a small one none for a giant that nobody owns yet.</summary>

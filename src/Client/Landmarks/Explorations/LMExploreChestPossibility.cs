@@ -26,7 +26,9 @@ public sealed class LMExploreChestPossibility : Widget
 
     public static string IconOf(eChestVisualType type) => ChestAssetData.Of(type)?.ChestIcon ?? "";
 
-    public void Init(eChestVisualType type, int requiredPower) => (icon, power) = (IconOf(type), $"[energy]{BattlePowerHelper.FormatPower(requiredPower)}");
+    /// <param name="type">Which chest.</param>
+    /// <param name="requiredPower">What it asks for, as the player reads it.</param>
+    public void Init(eChestVisualType type, string requiredPower) => (icon, power) = (IconOf(type), "[energy]" + requiredPower);
 
     protected override void Paint(Painter painter)
     {

@@ -22,20 +22,18 @@ public sealed class LMExploreChestProgressBar : Base
     /// <param name="possibilityIndex">The best chest that they can find; -1 for none.</param>
     public void Refresh(LandMarkExplorationAreaElement config, int power, int possibilityIndex)
     {
+        int next = config.chests.Select(static chest => chest.required_power).FirstOrDefault(required => required > power);
+        Func<int, string> write = BattlePowerHelper.FormatBeside(power, next);
+        powerText.FormatNumber = write;
         powerText.RunAnim(power);
         progressBar.Level = FillOf(power, config.chests[1].required_power, config.chests[2].required_power);
         for (int i = 0; i < chestViews.Length; i++)
         {
-            chestViews[i].Init(eChestVisualType.LMEXPLORE_LOW + i, config.chests[i].required_power);
+            int required = config.chests[i].required_power;
+            chestViews[i].Init(eChestVisualType.LMEXPLORE_LOW + i, required == next ? write(required) : BattlePowerHelper.FormatPower(required));
             chestViews[i].State = i > possibilityIndex ? LMExploreChestPossibility.eState.NONE
                 : i == possibilityIndex ? LMExploreChestPossibility.eState.HIGH
                 : LMExploreChestPossibility.eState.LOW;
         }
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        powerText.FormatNumber = BattlePowerHelper.FormatPower;
     }
 }

@@ -13,6 +13,11 @@ public sealed class SharkInfoMatchTabView : SharkInfoTabView
 
     public UIList opponentsList { get; set; } = null!;
 
+    /// <summary>The first list with its heading. Each goes when its list is empty.</summary>
+    public SceneObject Mates { get; set; } = null!;
+
+    public SceneObject Rivals { get; set; } = null!;
+
     private static BreedMatchRecommendConfig Table => DataManager.GameConfigCollection.GetBreedMatchRecommendConfig();
 
     public override bool IsFor(IUnitDisplayable unit) => Table.Get(unit.BreedId) is not null;
@@ -23,6 +28,7 @@ public sealed class SharkInfoMatchTabView : SharkInfoTabView
         desciption.SetLocalization(LocalizeKeyEncoder.BreedDescription(BreedOf(unit)));
         teammatesList.Fill(CardsOf(Table.GetTeamates(unit.BreedId)));
         opponentsList.Fill(CardsOf(Table.GetOpponets(unit.BreedId)));
+        (Mates.Active, Rivals.Active) = (teammatesList.Count > 0, opponentsList.Count > 0);
     }
 
     /// <remarks>The table may name species that don't exist yet.</remarks>

@@ -51,4 +51,8 @@ public static class BattlePowerHelper
     /// <summary>The short form of an amount, but with one decimal for millions too: 999, 1.0K, 1.3M.</summary>
     public static string FormatPower(int power) =>
         power > 999_999 ? $"{power / 1e6f:f1}M" : Amounts.Short(power);
+
+    /// <summary>How to write a power beside one that it falls short of: in full where the short forms would read the same.</summary>
+    public static Func<int, string> FormatBeside(int power, int wanted) =>
+        power < wanted && FormatPower(power) == FormatPower(wanted) ? static power => Amounts.Write(power) : FormatPower;
 }
