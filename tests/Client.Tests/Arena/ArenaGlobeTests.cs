@@ -80,6 +80,25 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
+    public void TheNewsOfAnAdventureLeadToItsOwnSheet()
+    {
+        Cheat("exp.add 60000", "story.create 1", "story.create 601");
+        Actions.RunAction(new ReadEventNotification { type = EventNotificationLogType.Map, timestamp = long.MaxValue });
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        LeaveNewLevels();
+        MapEventInstance e = DataManager.MapEvent!.GetWithCondition(static one => one.StoryId == "1")!;
+        Run.Facade.GetManager<NotificationManager>(ManagerName.Notification)!.ScheduleNotification(Notification.Type.BattleEventStart, 0, "event", e);
+        Run.RunUntil(() => Run.Find<NotificationWindow>()?.Shown is BattleEventStartNotification, frames: 3000);
+        Run.Game.Run(1);
+
+        Tap(Run.Find<NotificationWindow>()!.button);
+        Await<MapEventControlPanelIdleEvent>();
+        Run.Game.Run(2);
+        Assert.NotNull(Run.Find<MapEventControlPanelIdleEvent>());
+    }
+
+    [Fact]
     public void ASpeciesThatIsWonOnTheGlobeIsPresentedThere()
     {
         Cheat("exp.add 60000");
