@@ -15,7 +15,7 @@ public sealed class SocialTrainChooseSharkHelper
         button.ShowPrice = Refresh;
         button.MissingHint = (LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN_TITLE"), LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN"));
         button.OnButtonDisabled = () => button.facade.ShowHint(
-            Shark is null ? "TRAIN_NOBODY" : TrainingComparer.IsFree(Shark) ? "NO_SKILL_TO_TRAIN" : "SHARK_IS_TRAINING");
+            Shark is null ? "TRAIN_NOBODY_HINT" : TrainingComparer.IsFree(Shark) ? "NO_SKILL_TO_TRAIN" : "SHARK_IS_TRAINING");
         SelectedShark = shark;
     }
 

@@ -44,7 +44,7 @@ public sealed class SocialTrainResult : TrainingPage
         AudioManager.Play("ZOLTUISocialTrainResultOs");
         AudioManager.Play("ZOLTUITrainingCompleteOs");
         trainingAgain.AddButtonClickEvent(OnTrainingAgain);
-        trainingAgain.Refused += () => facade.ShowHint("TRAIN_NOBODY");
+        trainingAgain.Refused += () => facade.ShowHint("TRAIN_NOBODY_HINT");
     }
 
     private void OnTrainingAgain()
