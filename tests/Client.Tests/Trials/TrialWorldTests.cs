@@ -259,8 +259,10 @@ public sealed class TrialWorldTests : ServedGame
         {
             Run.Facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(section));
             Run.RunUntil(() => traffic.CurrentFocus?.SectionId == section);
-            Assert.Equal(open, traffic.SortForcusDataWithGPS(out int current).Select(static target => target.SectionId));
-            Assert.Equal(section, open[current]);
+            string[] around = [.. traffic.SortForcusDataWithGPS(out int current).Select(static target => target.SectionId)];
+            int first = Array.IndexOf(open, around[0]);
+            Assert.Equal([.. open[first..], .. open[..first]], around);
+            Assert.Equal((section, true), (around[current], current > 0 && current < around.Length - 1));
         }
     }
 

@@ -13,7 +13,7 @@ public sealed class TrialEarthObjectTraffic : View
     [NotAuthored]
     public TrialWorldFocusData? CurrentFocus { get; private set; }
 
-    /// <summary>The open sections eastwards around the globe, from home on.</summary>
+    /// <summary>The open sections from the left to the right, as the globe stands now.</summary>
     /// <param name="current">The place of the one that the globe has turned to; -1 when it is not among them.</param>
     public List<TrialWorldFocusData> SortForcusDataWithGPS(out int current)
     {
@@ -41,15 +41,16 @@ public sealed class TrialEarthObjectTraffic : View
     protected override void OnDisabled() => hasOpenedMainPage = false;
 
     /// <remarks>
-    /// By their places on the map: what <see cref="OnEarthObjectView.GPS"/> tells changes with each turn and tilt of the globe, and the
-    /// player would find a neighbour now on this side, now on the other.
+    /// By their places on the map, around the section that the globe has turned to. What <see cref="OnEarthObjectView.GPS"/> tells depends on the
+    /// globe's tilt too, and the player would find a neighbour now on this side, now on the other.
     /// </remarks>
     private IEnumerable<TrialBattleSectionConfig> RefreshObjList()
     {
-        float home = sectionGroup.sections[0].Section!.GlobalPosition_X;
-        return sectionGroup.sections
-            .Where(static section => section.CanFocus() && section.GetGpsController() is not null)
-            .Select(static section => section.Section!)
-            .OrderBy(section => Angles.Wrap(section.GlobalPosition_X - home));
+        List<TrialBattleSectionConfig> open =
+        [
+            .. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null).Select(static section => section.Section!),
+        ];
+        float behind = 180 - (open.Find(section => section.Id == CurrentFocus?.SectionId)?.GlobalPosition_X ?? 0);
+        return open.OrderBy(section => Angles.Wrap(section.GlobalPosition_X + behind));
     }
 }
