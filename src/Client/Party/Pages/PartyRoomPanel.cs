@@ -14,6 +14,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     public PartyAnimalThreeDItemView Animal { get; set; } = null!;
 
+    /// <summary>Leads to larger parties.</summary>
     public PressWidget Previous { get; set; } = null!;
 
     public PressWidget Next { get; set; } = null!;
@@ -82,7 +83,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         Animal.Refresh(Kind);
         pagePointList.Init(allParties.Count);
         pagePointList.SetVisible(allParties.Count > 1);
-        pagePointList.SetPage(page);
+        pagePointList.SetPage(allParties.Count - 1 - page);
         partyNameText.SetLocalization($"PARTY_TYPE_{Kind.id}");
         Rgba color = backgroundColors[page % backgroundColors.Count];
         background.Skin = background.Skin with { Top = color };
