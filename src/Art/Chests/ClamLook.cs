@@ -17,6 +17,9 @@ internal sealed class ClamLook : ChestLook
     private static readonly Shape Lower = Path(
         "M4 62 C10 57 16 60 22 60 C30 64 36 60 43 62 C48 65 54 64 59 62 C66 60 72 64 78 60 C86 59 91 57 96 62 C94 82 74 93 50 93 C26 93 6 82 4 62 Z", 1.4f);
 
+    private static readonly Shape Lip = Path(
+        "M2 63 C16 59.5 84 59.5 98 63 C97 69 91 70.5 86 67.6 C80 71 74 71 68 67.6 C62 71 56 71 50 67.6 C44 71 38 71 32 67.6 C26 71 20 71 14 67.6 C9 70.5 3 69 2 63 Z", 1);
+
     public override void PaintBack(IconPainter p)
     {
         p.Body(Upper);
@@ -57,7 +60,16 @@ internal sealed class ClamLook : ChestLook
     {
         p.Fill(Shut.Grow(4.5f * p.Line), 0x0A1C3B);
         Shell(p, Shut, 66, 46, inside: false);
-        p.Soft(Ellipse(36, 32, 15, 7).Turn(-24, 36, 32), 0xFFFFFF, 7, .45f, Shut);
+
+        // The shell curves away to the right and down to its edge.
+        p.Soft(Shut - Shut.Move(-9, -5), 0x6A0C52, 8, .5f, Shut)
+            .Soft(Ellipse(50, 68, 48, 8), 0x6A0C52, 6, .6f, Shut)
+            .Soft(Ellipse(34, 33, 14, 6).Turn(-28, 34, 33), 0xFFFFFF, 5, .7f, Shut);
+
+        // The pearl shines out between the lips.
+        p.Soft(Lip.Move(0, 4.5f), 0xFFF3B0, 3.5f, .95f, Lower)
+            .Fill(Lip.Grow(1.3f), 0x5A0C4A)
+            .Enamel(Lip, 0xFFF4F8, 0xF58CBC, 60, 71, .8f, .3f, 1.4f);
     }
 
     /// <summary>Ribs run from the hinge to a rim of waves.</summary>

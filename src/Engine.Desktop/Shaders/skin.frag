@@ -80,6 +80,9 @@ void main()
     vec3 seen = surface * (ambient + sunColor * sun + backLight) * openness + rimColor * (rim * openness);
     seen += (sunColor * (wet * 0.5) + backLight * (edge * edge * 0.55)) * (gloss * openness);
     seen += ownBackLight.rgb * ((0.5 * surface + 0.2) * edge * edge * (1.0 + 3.0 * edge));
+
+    // Added to a pale or yellow skin, light only turns white: its colour has to cover the outline.
+    seen = mix(seen, ownBackLight.rgb, ownBackLight.a * 0.85 * smoothstep(0.5, 0.95, edge));
 #endif
     seen = mix(seen, surface * 1.6, min(glow + _Emission, 1.0));
     seen += _FalloffColor.rgb * _FalloffColor.rgb * (_FalloffIntensity * pow(max(edge, 0.001), _FalloffPower));

@@ -14,7 +14,7 @@ internal sealed class BattleStageSharks(Base owner, BattleLens lens)
 
     /// <summary>Two sharks of one species are told apart by the light behind them: the same colours as on the stands of their friends.</summary>
     private static readonly Vector4 OwnLight = new(0.1f, 0.95f, 1.35f, 1);
-    private static readonly Vector4 FoesLight = new(1.7f, 0.55f, 0.08f, 1);
+    private static readonly Vector4 FoesLight = new(1.7f, 0.32f, 0.08f, 1);
 
     private readonly Dictionary<string, SceneObject> sharks = [];
 

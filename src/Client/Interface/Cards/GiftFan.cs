@@ -13,7 +13,7 @@ public sealed class GiftFan : Script
     private const float Rise = 93;
 
     /// <summary>Rows share the room between the title and the chest; its middle lies this far above the fan's.</summary>
-    private const float RoomRise = 36;
+    private const float RoomRise = 84;
 
     private static readonly Vector2 Room = new(1020, 580);
 
