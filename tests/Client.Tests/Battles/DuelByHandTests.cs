@@ -168,22 +168,6 @@ public sealed class DuelByHandTests : DuelOnItsPage
     }
 
     [Fact]
-    public void OnlyATapThatIsNotOneOfTwoHastyOnesTakesTheCallBack()
-    {
-        BeginDuel(level: 90, foes: 90);
-        BattleSharkSkillIcon icon = AwaitReadyCards()[1].SkillIconScript;
-        icon.UpdateSharkUIState(BattleHUDSharkInstance.eState.DASH_OB);
-        icon.TryTriggerSkill();
-        Run.Game.Frames(3);
-        icon.TryTriggerSkill();
-        Assert.Equal(BattleSharkSkillIcon.eState.Order, icon.State);
-
-        Run.Game.Run(0.4f);
-        icon.TryTriggerSkill();
-        Assert.Equal(BattleSharkSkillIcon.eState.Ready_Order, icon.State);
-    }
-
-    [Fact]
     public void AnOrderEndsWhenAnotherSharksSkillComesBetween()
     {
         BeginDuel(level: 90, foes: 90);

@@ -48,7 +48,8 @@ public sealed class TrialEarthObjectTraffic : View
     {
         List<TrialBattleSectionConfig> open =
         [
-            .. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null).Select(static section => section.Section!),
+            .. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null)
+                .Select(static section => section.Section!),
         ];
         float behind = 180 - (open.Find(section => section.Id == CurrentFocus?.SectionId)?.GlobalPosition_X ?? 0);
         return open.OrderBy(section => Angles.Wrap(section.GlobalPosition_X + behind));

@@ -14,9 +14,6 @@ public sealed class BattleSharkSkillIcon : View
     /// <summary>Until the battle has taken the tap, another one would only repeat it.</summary>
     private const int FramesToAnswer = 2;
 
-    /// <summary>Real seconds in which a hasty finger taps twice and means it once.</summary>
-    private const double DoubleTapSeconds = 1.0 / 3;
-
     /// <summary>Lets a lesson find a button that would fire.</summary>
     private const string ReadyTag = "ReadySkill";
 
@@ -28,7 +25,6 @@ public sealed class BattleSharkSkillIcon : View
     /// <summary>The player has ordered the skill. The order outlasts a loss of charge.</summary>
     private bool inOrder;
     private int firedFrame = -FramesToAnswer;
-    private double calledAt = double.NegativeInfinity;
     private int shownSeconds = -1;
     private float readyTime;
 
@@ -115,8 +111,6 @@ public sealed class BattleSharkSkillIcon : View
         {
             case eState.Ready_Trigger:
                 TriggerSkill(isOrdered: false);
-                break;
-            case eState.Order when Engine.Time.RealNow - calledAt < DoubleTapSeconds:
                 break;
             case eState.Ready_Order or eState.Order:
                 OrderSkill();
@@ -250,7 +244,7 @@ public sealed class BattleSharkSkillIcon : View
         else
         {
             BattleManager.SendMVCCommand(new BattleSkillUIClearOrder());
-            (inOrder, calledAt) = (true, Engine.Time.RealNow);
+            inOrder = true;
             Enter(eState.Order);
             Call(BattleInputBehaviour_TRAFFIC_CALL.eModel.ADD);
             card!.OnSkillOrdered();
