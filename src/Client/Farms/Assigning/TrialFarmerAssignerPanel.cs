@@ -141,6 +141,9 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         if (GameActionManager.TryRunAction(MakeAction()))
         {
             AudioManager.Play("ZOLTUINewAreaUnlockOs");
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+                DataManager.ItemGenerator.SpawnItem(Farm.GetRewardOfCurrentLevel(sectionID)),
+                slotsList.SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false));
             facade.SendMessageCommand(NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, sectionID);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
