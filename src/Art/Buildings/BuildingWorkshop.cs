@@ -18,7 +18,7 @@ public sealed class BuildingWorkshop(GameEngine engine)
         BuildingLook[] looks = [.. visualIds.Select(BuildingCatalog.Find).OfType<BuildingLook>()
             .SelectMany(look => (IEnumerable<BuildingLook>)
                 [look, BuildingCatalog.Scaffold(look.Width), BuildingCatalog.Celebration(look.Width), BuildingCatalog.Lock(look.Width)])];
-        return engine.Work.Run(null, () => Parallel.ForEach(looks, look => BuildingModel.Of(look)), static _ => { });
+        return engine.Work.Run(null, () => Parallel.ForEach(looks, PatientThreads.Shared, look => BuildingModel.Of(look)), static _ => { });
     }
 
     /// <summary>The building of a visual id, or null when there is none. Its front is its z axis.</summary>

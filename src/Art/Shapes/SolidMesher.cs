@@ -102,7 +102,7 @@ internal sealed class SolidMesher(Func<Vector3, float> field, float cell)
         int blocksAcross = (width + block - 1) / block;
         int blocksUp = (height + block - 1) / block;
         int blocksDeep = (depth + block - 1) / block;
-        Parallel.For(0, blocksAcross * blocksUp * blocksDeep, number =>
+        Parallel.For(0, blocksAcross * blocksUp * blocksDeep, PatientThreads.Shared, number =>
         {
             int i0 = number % blocksAcross * block;
             int j0 = number / blocksAcross % blocksUp * block;
@@ -159,7 +159,7 @@ internal sealed class SolidMesher(Func<Vector3, float> field, float cell)
     private MeshData Paint(List<Vector3> places, SurfacePaint paint)
     {
         var painted = new (Vector3 Normal, Color32 Color, SurfaceFinish Finish)[places.Count];
-        Parallel.For(0, painted.Length, i =>
+        Parallel.For(0, painted.Length, PatientThreads.Shared, i =>
         {
             Vector3 normal = NormalAt(places[i]);
             (Vector3 color, SurfaceFinish finish) = paint(places[i], normal);

@@ -18,9 +18,14 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     private readonly Dictionary<(int Width, int Height), SceneBuffer> buffers = [];
     private WorldPainter? painter;
     private int pictures;
+
+    /// <summary>What stands in for the window in pictures of which somebody wants a copy. Made ahead: a page that opens has enough to do.</summary>
+    private GpuTarget? readableWindow;
+
+    /// <summary>The same while it is in use.</summary>
     private GpuTarget? windowToCopy;
 
-    /// <summary>Where models within pages are drawn. Made ahead: a page that opens has enough to do.</summary>
+    /// <summary>Where models within pages are drawn, made ahead too.</summary>
     private GpuTarget? modelLayer;
 
     public DesktopRenderer(DesktopPlatform platform)
@@ -53,12 +58,13 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         pictures++;
         DrawingWorld world = engine.Part<DrawingWorld>();
         painter ??= new WorldPainter(Store, Shaders, Screen, GrainId, world);
-        PrepareModelLayer();
+        PrepareLayer(ref modelLayer);
+        PrepareLayer(ref readableWindow);
         List<ScreenCopy> copies = world.TakeGrabs();
         if (copies.Count > 0)
         {
             // The window itself cannot be read by shaders: everything goes into a picture first.
-            windowToCopy = new GpuTarget(platform.Window.Width, platform.Window.Height, withDepth: true);
+            windowToCopy = readableWindow;
         }
 
         List<Camera> due = world.TakeCameras();
@@ -157,6 +163,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     {
         painter?.Dispose();
         modelLayer?.Dispose();
+        readableWindow?.Dispose();
         foreach (SceneBuffer buffer in buffers.Values)
         {
             buffer.Dispose();
@@ -167,13 +174,13 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         GpuResource.FreeForgotten();
     }
 
-    private void PrepareModelLayer()
+    private void PrepareLayer(ref GpuTarget? layer)
     {
         (int width, int height) = (platform.Window.Width, platform.Window.Height);
-        if (modelLayer?.Width != width || modelLayer.Height != height)
+        if (layer?.Width != width || layer.Height != height)
         {
-            modelLayer?.Dispose();
-            modelLayer = new GpuTarget(width, height, withDepth: true);
+            layer?.Dispose();
+            layer = new GpuTarget(width, height, withDepth: true);
         }
     }
 
@@ -202,7 +209,6 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
 
         Show(window, UseWindow);
         Rlgl.EnableColorBlend();
-        window.Dispose();
 
         void Show(GpuTarget source, Action useTarget)
         {

@@ -44,7 +44,7 @@ internal sealed class SkinPainter
         EyePainter eye = new(recipe.Eyes);
         if (size > FineSize)
         {
-            Parallel.For(0, size, PaintRow);
+            Parallel.For(0, size, PatientThreads.Shared, PaintRow);
         }
         else
         {

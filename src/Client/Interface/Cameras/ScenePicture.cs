@@ -22,12 +22,18 @@ public class ScenePicture : Script
         scene = Scene.Copy(null, Place, Quaternion.Identity);
         camera = scene.GetScriptInTree<Camera>();
         Fit();
+        RestUnseen();
         return scene;
     }
 
     protected override void OnUpdate() => Fit();
 
+    protected override void OnLateUpdate() => RestUnseen();
+
     protected override void OnDestroyed() => scene.OrNull()?.Destroy();
+
+    /// <summary>A page shows from its second frame on, and its first has enough to do.</summary>
+    private void RestUnseen() => camera.OrNull()?.Covered = CanvasSystem.AlphaOf(SceneObject) <= 0;
 
     /// <summary>The picture has a point for each pixel of the screen.</summary>
     private void Fit()

@@ -34,7 +34,7 @@ public sealed class LightBaker(Bounds bounds, Vector3 towardsSun, float cellSize
     public List<BakedLamp> Lamps { get; } = [];
 
     /// <summary>Lets a mesh block light. Plants that sway and things that shine block none.</summary>
-    public void AddCaster(MeshData mesh) => Parallel.For(0, Audience.IsAbsent ? 0 : mesh.TriangleCount, triangle =>
+    public void AddCaster(MeshData mesh) => Parallel.For(0, Audience.IsAbsent ? 0 : mesh.TriangleCount, PatientThreads.Shared, triangle =>
     {
         int a = mesh.Indices[triangle * 3];
         if (mesh.Finishes.Count > 0 && mesh.Finishes[a] is { Sway: > SwayThatCastsNoShadow } or { Glow: > GlowThatCastsNoShadow })
@@ -49,7 +49,7 @@ public sealed class LightBaker(Bounds bounds, Vector3 towardsSun, float cellSize
     public void Bake(MeshData mesh)
     {
         BakedLight[] light = new BakedLight[mesh.Positions.Count];
-        Parallel.For(0, Audience.IsAbsent ? 0 : light.Length, i => light[i] = LightAt(mesh.Positions[i], mesh.Normals[i]));
+        Parallel.For(0, Audience.IsAbsent ? 0 : light.Length, PatientThreads.Shared, i => light[i] = LightAt(mesh.Positions[i], mesh.Normals[i]));
         mesh.Light.Clear();
         mesh.Light.AddRange(light);
     }
