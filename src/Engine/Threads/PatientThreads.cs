@@ -17,10 +17,6 @@ public sealed class PatientThreads : TaskScheduler
     private int threads;
     private int idle;
 
-    private PatientThreads()
-    {
-    }
-
     public static PatientThreads Instance { get; } = new();
 
     /// <summary>For loops that are part of some work: they run on the same kind of threads as the work itself.</summary>
@@ -38,6 +34,8 @@ public sealed class PatientThreads : TaskScheduler
             _ = isPatient ? waiting.AddFirst(task) : waiting.AddLast(task);
             if (idle > 0)
             {
+                // The woken thread counts as busy at once: it may take a while to come, and what is queued meanwhile needs another.
+                idle--;
                 Monitor.Pulse(waiting);
             }
             else if (threads < Count)
@@ -84,7 +82,6 @@ public sealed class PatientThreads : TaskScheduler
             {
                 idle++;
                 Monitor.Wait(waiting);
-                idle--;
             }
 
             Task next = waiting.First.Value;
