@@ -19,14 +19,14 @@ public sealed record Cliff : GroundPart
     {
         (Vector3 rock, Vector3 top) = (Rock.ToVector3(), Top.ToVector3());
         using ShapePen.Finished _ = sketch.Pen.With(gloss: 0.12f);
-        sketch.Pen.Sheet(64, 22, Place, (u, v) =>
+        sketch.Pen.Sheet(88, 16, Place, (u, v) =>
         {
             (float toBorder, float cell) = SolidNoise.Boulders(Place(u, v) * 0.55f);
             return Tone.Mix(rock, top, v) * (0.7f + (0.5f * Tone.Step(0, 0.35f, toBorder)) + (0.14f * cell));
         });
 
         // Bulges turn their far sides away from the viewer, who would look through the wall there.
-        sketch.Pen.Sheet(32, 6, (u, v) => Flat(u, v, 0.9f), (_, v) => Tone.Mix(rock, top, v) * 0.72f);
+        sketch.Pen.Sheet(88, 2, (u, v) => Flat(u, v, 0.9f), (_, v) => Tone.Mix(rock, top, v) * 0.72f);
 
         Vector3 Flat(float u, float v, float behind)
         {
