@@ -83,7 +83,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         Animal.Refresh(Kind);
         pagePointList.Init(allParties.Count);
         pagePointList.SetVisible(allParties.Count > 1);
-        pagePointList.SetPage(allParties.Count - 1 - page);
+        pagePointList.SetPage(page);
         partyNameText.SetLocalization($"PARTY_TYPE_{Kind.id}");
         Rgba color = backgroundColors[page % backgroundColors.Count];
         background.Skin = background.Skin with { Top = color };
