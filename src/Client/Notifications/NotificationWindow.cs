@@ -8,6 +8,9 @@ public sealed class NotificationWindow : View
     /// <summary>Seconds that it takes to read a banner.</summary>
     private const float ReadingTime = 2;
 
+    /// <summary>Seconds in which a banner fades. As long as it is to be seen, it takes a tap.</summary>
+    private const float Fading = .25f;
+
     private double readAt;
     private Notification? repeated;
 
@@ -71,7 +74,11 @@ public sealed class NotificationWindow : View
 
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
-        StartTimer(nameof(Hide), news.ShowingTime, Hide);
+        StartTimer(nameof(Hide), news.ShowingTime, () =>
+        {
+            banner.Close();
+            StartTimer(nameof(Hide), Fading, Hide);
+        });
     }
 
     private void OnButtonPressed()

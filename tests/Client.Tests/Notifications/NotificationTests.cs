@@ -60,6 +60,18 @@ public sealed class NotificationTests : ServedGame
         Assert.StartsWith("Ann ", Assert.Single(Watch(20)).Text);
     }
 
+    [Fact]
+    public void ABannerThatFadesStillTakesATap()
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.DonateFood, 1, "a", "Ann");
+        Run.RunUntil(() => Window.Shown is not null);
+        Run.Game.Run(Window.Shown!.ShowingTime + 0.1f);
+
+        Run.Game.Tap(Window.button.SceneObject.ScreenMiddle());
+        Run.RunUntil(() => Run.Find<ClanMainPanel>() is not null);
+    }
+
     [Theory]
     [InlineData(0.5, 1)]
     [InlineData(3, 0)]
