@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.GameAction;
@@ -15,6 +16,19 @@ public sealed class QuestPageTests : ServedGame
 
     private static MilestoneQuestBase Skippable =>
         DataManager.MilestoneQuest!.Quests.First(static quest => !quest.CanClaim() && DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [_, ..]);
+
+    [Fact]
+    public void APortraitFrameHidesNoneOfTheRewardsBesideIt()
+    {
+        EnterWithQuests();
+        Open<UIBase>(PageEnum.QUEST, QuestPanel.State.MILESTONE);
+        ObjectiveQuestRewardView rewards = Await<ObjectiveQuestRewardView>();
+        rewards.Init(new Client.Quest.Objective(225));
+        Run.Game.Frames(2);
+        Assert.Equal((2, true), (rewards.SceneObject.Children.Count, rewards.frameView!.SceneObject.Active));
+        float frameEnd = rewards.frameView.SceneObject.GetScript<Placement>()!.ScreenPoint(Vector2.One).X;
+        Assert.All(rewards.SceneObject.Children, card => Assert.True(frameEnd < card.ScreenMiddle().X));
+    }
 
     [Fact]
     public void ADaysQuestsFillThreeChestsWhichTellBeforehandWhatTheyHold()

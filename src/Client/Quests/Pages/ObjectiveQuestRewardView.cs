@@ -6,10 +6,18 @@ namespace ZOLT;
 /// <summary>What an objective brings.</summary>
 public sealed class ObjectiveQuestRewardView : Base
 {
+    private const float CardWidth = 167;
+    private const float Gap = 36;
+    private const float FrameRight = 195;
+    private const float BarRight = 357;
+
     public Template itemPrefab { get; set; } = null!;
 
     /// <summary>A portrait frame comes on top of the reward, and hangs at its corner.</summary>
     public AvatarFrameView? frameView { get; set; }
+
+    /// <summary>Ends before the rewards.</summary>
+    public Placement? Bar { get; set; }
 
     public void Init(Objective objective)
     {
@@ -23,7 +31,9 @@ public sealed class ObjectiveQuestRewardView : Base
             frameView?.SetData(frame);
         }
 
-        foreach (Item reward in objective.GetRewards().Where(static reward => reward is not AvatarItem))
+        Item[] others = [.. objective.GetRewards().Where(static reward => reward is not AvatarItem)];
+        MakeRoom(frame is null ? 0 : Math.Max(0, others.Length - 1));
+        foreach (Item reward in others)
         {
             itemPrefab.Copy(SceneObject).GetScript<RewardController>()!.Init(
                 reward is BreedItem recipe
@@ -36,6 +46,13 @@ public sealed class ObjectiveQuestRewardView : Base
     public void Claimable() => ForEach(static reward => reward.Claimable());
 
     public void Claim() => ForEach(static reward => reward.Claim());
+
+    /// <summary>A frame hangs left of all cards, where it hides no amount, and the bar ends before it.</summary>
+    private void MakeRoom(int secondCards)
+    {
+        frameView?.SceneObject.GetScript<Placement>()!.Right = FrameRight + (secondCards * CardWidth);
+        Bar?.Right = BarRight + (secondCards * (CardWidth - Gap));
+    }
 
     private void ForEach(Action<RewardController> action)
     {
