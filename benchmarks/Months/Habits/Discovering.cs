@@ -51,13 +51,19 @@ internal sealed class Discovering(PlayedGame game) : Habit(game)
         }
     }
 
-    /// <summary>The list of sharks marks those that its player has not seen.</summary>
+    /// <summary>The shark book marks the sharks and the species that its player has not seen.</summary>
     private void LookAtSharks()
     {
         List<string> unseen = [.. Player.GetFishes().GetAll().Where(static shark => shark.IsNew).Select(static shark => shark.Id)];
         if (unseen.Count > 0)
         {
             Game.Try(new ViewShark { fishIds = unseen }, 0);
+        }
+
+        List<string> unread = Tables.GetBreedRepository().GetBreedIDsWithConditon<Breed>(breed => Player.GetBreedCollections().IsNew(breed.Id));
+        if (unread.Count > 0)
+        {
+            Game.Try(new ViewPedia { breedIds = unread }, 0);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class SocialTrainExpBar : Script
     public void Refresh(int current, int next, long experience, long maxExperience)
     {
         exp.Show(maxExperience > 0 ? experience / (float)maxExperience : 1);
-        exp.Text = maxExperience < 0 ? "" : $"{experience}/{maxExperience}";
+        exp.Text = maxExperience < 0 ? "" : $"{Amounts.Fitting(experience)}/{Amounts.Fitting(maxExperience)}";
         currentLevel?.Text = Amounts.Write(current);
         level.Text = Amounts.Write(next);
     }
