@@ -255,6 +255,7 @@ public sealed class TrialWorldTests : ServedGame
         Await<TrialMainPanel>();
         TrialEarthObjectTraffic traffic = Run.Find<TrialEarthObjectTraffic>()!;
         string[] open = [.. trials.TrialBattleConfiguration.Sections[..10].Select(static section => section.Id)];
+        string[]? before = null;
         foreach (string section in (string[])["PvE_09", "PvE_01", "PvE_04"])
         {
             Run.Facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(section));
@@ -262,6 +263,8 @@ public sealed class TrialWorldTests : ServedGame
             string[] around = [.. traffic.SortForcusDataWithGPS(out int current).Select(static target => target.SectionId)];
             int first = Array.IndexOf(open, around[0]);
             Assert.Equal([.. open[first..], .. open[..first]], around);
+            Assert.Equal(before ?? around, around);
+            before = around;
             Assert.Equal((section, true), (around[current], current > 0 && current < around.Length - 1));
         }
     }

@@ -13,7 +13,7 @@ public sealed class TrialEarthObjectTraffic : View
     [NotAuthored]
     public TrialWorldFocusData? CurrentFocus { get; private set; }
 
-    /// <summary>The open sections from the left to the right, as the globe stands now.</summary>
+    /// <summary>The open sections from the left to the right, as the globe stands when the player comes to it.</summary>
     /// <param name="current">The place of the one that the globe has turned to; -1 when it is not among them.</param>
     public List<TrialWorldFocusData> SortForcusDataWithGPS(out int current)
     {
@@ -41,8 +41,8 @@ public sealed class TrialEarthObjectTraffic : View
     protected override void OnDisabled() => hasOpenedMainPage = false;
 
     /// <remarks>
-    /// By their places on the map, around the section that the globe has turned to. What <see cref="OnEarthObjectView.GPS"/> tells depends on the
-    /// globe's tilt too, and the player would find a neighbour now on this side, now on the other.
+    /// By their places on the map, around the section at which it opens. What <see cref="OnEarthObjectView.GPS"/> tells changes with each turn and
+    /// tilt, and the player would count other neighbours on each side after a fight than before it.
     /// </remarks>
     private IEnumerable<TrialBattleSectionConfig> RefreshObjList()
     {
@@ -51,7 +51,7 @@ public sealed class TrialEarthObjectTraffic : View
             .. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null)
                 .Select(static section => section.Section!),
         ];
-        float behind = 180 - (open.Find(section => section.Id == CurrentFocus?.SectionId)?.GlobalPosition_X ?? 0);
+        float behind = 180 - TrialManager.TrialBattleConfiguration.GetSectionConfig(TrialManager.GetDefaultFocusSection())!.GlobalPosition_X;
         return open.OrderBy(section => Angles.Wrap(section.GlobalPosition_X + behind));
     }
 }
