@@ -46,7 +46,7 @@ public sealed class TrialTests
     [InlineData("200010", false, "303210")]
     [InlineData("200010", true, "501061")]
     [InlineData("300009", false, "303309")]
-    [InlineData("300009", true, ItemTypeConfig.Diamond)]
+    [InlineData("300009", true, ItemTypeConfig.SocialPoint)]
     public void AVictoryPaysSomethingElseForASpeciesThatThePlayerHas(string breed, bool isKnown, string paid)
     {
         PlayerData winner = TestWorld.NewPlayer(configs: TestWorld.SentConfigs).Rise(8);
@@ -62,7 +62,7 @@ public sealed class TrialTests
             ? new ClaimTrialLevelBreedReward { section = Section, level = "PvE_02_3" }
             : new EnterArenaTier { tier = 2 })!;
 
-        Item given = Assert.Single(received).Given[^1];
+        Item given = Assert.Single(Assert.Single(received).Given);
         Assert.Equal((paid, before + given.Amount), (given.ItemId, Holding()));
         Assert.True(winner.GetBreedCollections().IsUnlocked(breed));
 

@@ -145,10 +145,8 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
     {
         if (reward is BreedItem or SelectablePackItem)
         {
-            // In place of a species several things may have come, the best one last.
-            Item shown = given[0] is BreedItem ? given[0] : given[^1];
             PageManager?.PopUpPage(
-                PageEnum.MAPEVENT_BREED_UNLOCKED, PageAnimationType.SHOW_WITHOUT_ANIM, GetBreedRewardParam.Of(shown, reward), single: true);
+                PageEnum.MAPEVENT_BREED_UNLOCKED, PageAnimationType.SHOW_WITHOUT_ANIM, GetBreedRewardParam.Of(given[0], reward), single: true);
         }
         else if (reward is PackItem)
         {

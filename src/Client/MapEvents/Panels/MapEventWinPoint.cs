@@ -88,7 +88,7 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     /// <summary>Who has all that could be won is told before the battles what comes in its place.</summary>
     private static string? InsteadOf(ItemDesc reward) =>
         ClaimRewardHelper.FindOwnedBreed(ItemService.CreateItemActionContext(), [reward]) is { } owned
-        && DataManager.Breeds.Get<Breed>(owned).GetUnlockReplaceRewards() is [.., var other]
+        && DataManager.Breeds.Get<Breed>(owned).GetUnlockReplaceRewards() is [var other, ..]
             ? ItemIcons.Price(other)
             : null;
 

@@ -104,7 +104,7 @@ public class BreedConfigItemAvailable : SerializableDataBase
     [SerializableDataField("recruit_rewards")]
     public List<ItemDesc> recruit_rewards { get; init; } = [];
 
-    /// <summary>Given instead of a species that is unlocked already, the best last; the first is also its selling price.</summary>
+    /// <summary>Given instead of a species that is unlocked already; the first is also its selling price.</summary>
     [SerializableDataField("unlock_replace_rewards")]
     public List<ItemDesc> unlock_replace_rewards { get; init; } = [];
 
