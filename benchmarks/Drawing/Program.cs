@@ -46,8 +46,8 @@ foreach (IGrouping<string, Renderer> group in world.Renderers.GroupBy(renderer =
 {
     int triangles = group.Sum(renderer => renderer switch
     {
-        MeshRenderer { Mesh: { } mesh } => mesh.Data.TriangleCount,
-        SkinnedMeshRenderer { Mesh: { } mesh } => mesh.Data.TriangleCount,
+        MeshRenderer { Mesh: { } mesh } => mesh.TriangleCount,
+        SkinnedMeshRenderer { Mesh: { } mesh } => mesh.TriangleCount,
         _ => 0,
     });
     if (triangles > 0)

@@ -35,6 +35,7 @@ public sealed class DesktopGame : IDisposable
     {
         long start = Stopwatch.GetTimestamp();
         double next = 0;
+        ForgottenMemory memory = new();
         while (!Engine.App.QuitRequested && isOver?.Invoke() != true)
         {
             // Also while minimised: the engine has to notice that it pauses, and when that is over.
@@ -46,6 +47,7 @@ public sealed class DesktopGame : IDisposable
                 continue;
             }
 
+            memory.Update();
             double now = Seconds();
             double frameSeconds = 1.0 / (platform.Window.HasFocus ? Engine.App.TargetFrameRate : FrameRateWithoutFocus);
 

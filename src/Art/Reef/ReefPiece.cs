@@ -15,6 +15,7 @@ internal sealed record ReefPiece(ReefArea Area, MeshData Shape, IReadOnlyList<Mo
         ReefWalks.Draw(walks, area);
         shape.Append(garden.Plants, Matrix4x4.Identity);
         shape.Append(walks.Done(), Matrix4x4.Identity);
+        shape.TrimExcess();
         return new ReefPiece(area, shape, walks.Lamps);
     }
 }

@@ -140,7 +140,7 @@ public sealed class VillageReef : Script
         Work();
     }
 
-    private bool IsShown(int area) => areas[area - 1].Mesh is { Data.TriangleCount: > 0 };
+    private bool IsShown(int area) => areas[area - 1].Mesh is { TriangleCount: > 0 };
 
     /// <summary>The dark lifts from an area that has just opened.</summary>
     private static IEnumerator<Wait?> Brighten(MeshRenderer renderer)
@@ -172,9 +172,8 @@ public sealed class VillageReef : Script
         return built;
     }
 
-    private MeshRenderer ShowMesh(string name, Material material) =>
-        new SceneObject(name, SceneObject)
-            .AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(new MeshData(), name), material));
+    private MeshRenderer ShowMesh(string name, Material material) => new SceneObject(name, SceneObject).AddScript<MeshRenderer>(
+        renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(new MeshData(), name) { IsForCardOnly = true }, material));
 
     private readonly record struct Area(MeshRenderer Renderer, Mesh Mesh);
 }

@@ -158,7 +158,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
                 program.Set("joints", poseRows.AsSpan(0, PoseRows.Read(skinned, poseRows)));
                 TellFronts(renderer.Transform.LocalToWorld);
                 store.GetSkin(mesh).Draw();
-                return mesh.Data.TriangleCount;
+                return mesh.TriangleCount;
             case SparkleRenderer sparkling:
                 DrawSparkles(program, sparkling, item.Material, camera);
                 break;

@@ -127,6 +127,10 @@ public sealed class AssetLibrary
         }
     }
 
+    /// <summary>Lets the next load make an asset anew. Whoever holds it keeps it, and with the last of them it goes.</summary>
+    /// <param name="path">With its ending.</param>
+    public void Forget(string path) => cache.Remove(path);
+
     /// <summary>Frees what no object, routine or field holds any more.</summary>
     public void UnloadUnused()
     {

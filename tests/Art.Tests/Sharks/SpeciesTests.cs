@@ -37,6 +37,19 @@ public sealed class SpeciesTests : IClassFixture<SharkTank>
         Assert.NotNull(tank.Game.Engine.Assets.Load<Template>(new SharkVisual("ComingSoon").Path));
     }
 
+    /// <summary>Each takes ten megabytes as long as anybody holds it.</summary>
+    [Fact]
+    public void OfManySharksThatFilledAPageTheLastStayAtHandAndTheFirstGo()
+    {
+        Template[] seen = [.. Enumerable.Range(0, 10).Select(Load)];
+
+        Assert.Same(seen[^1], Load(9));
+        Assert.NotSame(seen[0], Load(0));
+        Assert.False(seen[0].IsDead);
+
+        Template Load(int number) => tank.Game.Engine.Assets.Load<Template>(new SharkVisual(tank.Models.Species[number].Name).Path)!;
+    }
+
     /// <summary>Holes, lost joints and places without a number show up as black or exploding skins.</summary>
     [Fact]
     public void AllBodiesAreSoundAndKeepToTheirBudget()

@@ -15,7 +15,11 @@ public sealed class SharkModels : IAssetMaker
     /// <summary>Painted in a moment, and worn until the full skin is ready.</summary>
     private const int RoughSkin = 160;
 
+    /// <summary>A shark that fills a page takes ten megabytes. Who looks at all of his in one evening keeps the last ones at hand.</summary>
+    private const int MostLarge = 8;
+
     private readonly GameEngine engine;
+    private readonly List<string> large = [];
 
     public SharkModels(GameEngine engine)
     {
@@ -47,8 +51,24 @@ public sealed class SharkModels : IAssetMaker
             return null;
         }
 
+        if (visual.Quality == SharkQuality.High)
+        {
+            KeepLarge(path);
+        }
+
         SharkRecipe recipe = SharkVariants.Of(species, visual.IsBaby, visual.Skin);
         return Template.Make(engine, visual.VisualId, top => Build(top, recipe, visual));
+    }
+
+    private void KeepLarge(string path)
+    {
+        large.Remove(path);
+        large.Add(path);
+        if (large.Count > MostLarge)
+        {
+            engine.Assets.Forget(large[0]);
+            large.RemoveAt(0);
+        }
     }
 
     private void Build(SceneObject top, SharkRecipe recipe, SharkVisual visual)

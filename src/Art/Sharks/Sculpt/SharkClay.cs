@@ -77,6 +77,7 @@ internal sealed class SharkClay
     {
         MeshData scaled = new();
         scaled.Append(Mesh, Matrix4x4.CreateScale(Recipe.Length));
+        scaled.TrimExcess();
         return scaled;
     }
 

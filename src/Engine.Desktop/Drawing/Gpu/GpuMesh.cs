@@ -35,6 +35,7 @@ internal sealed class GpuMesh : GpuResource
             pieces.Add((array, withJoints ? [MeshRun.Whole(piece)] : MeshRun.Cut(piece)));
         }
 
+        mesh.Sent();
         Hold(bytes, () =>
         {
             arrays.ForEach(Rlgl.UnloadVertexArray);

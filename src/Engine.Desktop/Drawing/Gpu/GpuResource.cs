@@ -16,6 +16,9 @@ internal abstract class GpuResource : IDisposable
     private static long freed;
     private Action? release;
 
+    /// <summary>Bytes that resources take, the forgotten ones included.</summary>
+    public static long Held { get; private set; }
+
     ~GpuResource()
     {
         if (release is not null)
@@ -61,9 +64,11 @@ internal abstract class GpuResource : IDisposable
         Forget();
         int window = windows;
         GC.AddMemoryPressure(Math.Max(bytes, 1));
+        Held += bytes;
         release = () =>
         {
             GC.RemoveMemoryPressure(Math.Max(bytes, 1));
+            Held -= bytes;
             freed += bytes;
             if (window == windows)
             {

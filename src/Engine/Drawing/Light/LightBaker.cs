@@ -52,6 +52,7 @@ public sealed class LightBaker(Bounds bounds, Vector3 towardsSun, float cellSize
         Parallel.For(0, Audience.IsAbsent ? 0 : light.Length, PatientThreads.Shared, i => light[i] = LightAt(mesh.Positions[i], mesh.Normals[i]));
         mesh.Light.Clear();
         mesh.Light.AddRange(light);
+        mesh.TrimExcess();
     }
 
     /// <summary>Bakes one mesh that stands alone.</summary>

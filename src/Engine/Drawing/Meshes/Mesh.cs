@@ -12,10 +12,17 @@ public sealed class Mesh : Asset
     {
         data.Verify();
         Data = data;
+        TriangleCount = data.TriangleCount;
         Name = name;
     }
 
+    /// <summary>Empty when the graphics card alone still has the triangles.</summary>
     public MeshData Data { get; private set; }
+
+    /// <summary>Nobody reads the triangles but the graphics card: they leave the memory when it has them.</summary>
+    public bool IsForCardOnly { get; init; }
+
+    public int TriangleCount { get; private set; }
 
     public Bounds Bounds => bounds ??= Data.ComputeBounds();
 
@@ -28,8 +35,19 @@ public sealed class Mesh : Asset
         data ??= Data;
         data.Verify();
         Data = data;
+        TriangleCount = data.TriangleCount;
         bounds = null;
         Version++;
+    }
+
+    /// <summary>The graphics card has the triangles now.</summary>
+    public void Sent()
+    {
+        if (IsForCardOnly)
+        {
+            bounds = Bounds;
+            Data = new MeshData();
+        }
     }
 
     /// <summary>The triangles go, and whoever still shows the mesh shows a plain box of its size.</summary>

@@ -88,6 +88,20 @@ public sealed class MeshData
         }
     }
 
+    /// <summary>For what stays for long: lists that have grown are up to twice as long as what they hold.</summary>
+    public void TrimExcess()
+    {
+        Positions.TrimExcess();
+        Normals.TrimExcess();
+        Uvs.TrimExcess();
+        Colors.TrimExcess();
+        Finishes.TrimExcess();
+        Light.TrimExcess();
+        Joints.TrimExcess();
+        Rounds.TrimExcess();
+        Indices.TrimExcess();
+    }
+
     /// <summary>Throws when lists or indices do not fit together, with the name of the faulty one.</summary>
     public void Verify()
     {
