@@ -21,11 +21,11 @@ public sealed class BattleGround : Script
         SceneObject.AddScript<Bubbles>(
             bubbles => (bubbles.SharedMaterial, bubbles.Size, bubbles.Rise, bubbles.Reach) = (sparkle, 0.13f, 14, 25)).Springs.AddRange(Springs);
 
-        Engine.Work.Await(this, Engine.Part<BattleGroundWorkshop>().Take(Recipe), made =>
+        Engine.Work.AfterPicture(() => Engine.Work.Await(this, Engine.Part<BattleGroundWorkshop>().Take(Recipe), made =>
         {
             mesh.Changed(made.Mesh);
             halos.Lamps.AddRange(made.Lamps);
-        });
+        }));
     }
 }
 

@@ -39,6 +39,7 @@ internal sealed class FrameLoop(GameEngine engine)
         engine.Routines.RunEndOfFrame();
         engine.Destruction.Run();
         engine.Renderer.Present();
+        engine.Work.PictureStands();
     }
 
     private void RunFixedSteps()

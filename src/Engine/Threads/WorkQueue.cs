@@ -8,6 +8,7 @@ public sealed class WorkQueue
     private readonly GameEngine engine;
     private readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> posts = new();
     private readonly SemaphoreSlim arrivals = new(0);
+    private readonly List<Action> afterPicture = [];
     private int errands;
 
     internal WorkQueue(GameEngine engine)
@@ -63,11 +64,23 @@ public sealed class WorkQueue
         }
     }
 
+    /// <summary>Begins an errand when the picture that is being made stands: the first one of a page that opens needs all processors.</summary>
+    public void AfterPicture(Action begin)
+    {
+        IDisposable errand = BeginErrand();
+        afterPicture.Add(() =>
+        {
+            begin();
+            errand.Dispose();
+        });
+    }
+
     /// <summary>Waits for all errands, running what they post.</summary>
     internal void FinishErrands(TimeSpan longest)
     {
         while (IsBusy)
         {
+            PictureStands();
             if (!arrivals.Wait(longest))
             {
                 throw new TimeoutException($"The game has waited {longest.TotalSeconds} seconds for work outside of it.");
@@ -75,6 +88,14 @@ public sealed class WorkQueue
 
             Run();
         }
+    }
+
+    /// <summary>Begins what has waited for the frame's picture.</summary>
+    internal void PictureStands()
+    {
+        Action[] due = [.. afterPicture];
+        afterPicture.Clear();
+        Array.ForEach(due, static begin => begin());
     }
 
     internal void Run()

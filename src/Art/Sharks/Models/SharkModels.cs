@@ -113,7 +113,7 @@ public sealed class SharkModels : IAssetMaker
         PictureTexture paint = new(new Picture(1, 1), smallerCopies: true) { IsForCardOnly = true };
         Material material = new(Shaders.Skin, visual.VisualId);
         material.Values.SetTexture("picture", paint);
-        engine.Work.Run(null, Paint, painted => paint.Changed(painted));
+        engine.Work.AfterPicture(() => engine.Work.Run(null, Paint, painted => paint.Changed(painted)));
         return (mesh, material);
 
         Picture Paint()
