@@ -13,9 +13,9 @@ public sealed class GiftFan : Script
     private const float Rise = 93;
 
     /// <summary>Rows share the room between the title and the chest; its middle lies this far above the fan's.</summary>
-    private const float RoomRise = 84;
+    private const float RoomRise = 60;
 
-    private static readonly Vector2 Room = new(1020, 580);
+    private static readonly Vector2 Room = new(1020, 532);
 
     public UIList List { get; set; } = null!;
 
