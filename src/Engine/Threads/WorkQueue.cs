@@ -70,8 +70,10 @@ public sealed class WorkQueue
         IDisposable errand = BeginErrand();
         afterPicture.Add(() =>
         {
-            begin();
-            errand.Dispose();
+            using (errand)
+            {
+                begin();
+            }
         });
     }
 
@@ -95,7 +97,7 @@ public sealed class WorkQueue
     {
         Action[] due = [.. afterPicture];
         afterPicture.Clear();
-        Array.ForEach(due, static begin => begin());
+        Array.ForEach(due, begin => engine.Guard.Run(nameof(AfterPicture), begin));
     }
 
     internal void Run()

@@ -50,6 +50,16 @@ public sealed class WorkQueueTests : IDisposable
     }
 
     [Fact]
+    public void WhatFailsAfterThePictureStopsNeitherTheRestNorTheClock()
+    {
+        game.Engine.Work.AfterPicture(() => throw new InvalidOperationException("ill"));
+        game.Engine.Work.AfterPicture(() => log.Add("next"));
+        Assert.Empty(log);
+        game.Frame();
+        Assert.Equal(("next", "ill", false), (log.Single(), game.Entries.Single().Failure!.Message, game.Engine.Work.IsBusy));
+    }
+
+    [Fact]
     public void FailingWorkIsLogged()
     {
         game.Engine.Log.Enabled = false;

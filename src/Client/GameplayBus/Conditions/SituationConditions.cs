@@ -16,7 +16,7 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.SCENE, (int)MainScene + (int)SubScene);
 }
 
-/// <summary>The player comes home to the village from elsewhere in the game, and this is the first frame in which he sees it.</summary>
+/// <summary>The player has just come home to the village from elsewhere in the game: he has seen a single picture of it.</summary>
 /// <remarks>A page that opens now stands there before he can reach for anything. Whoever starts the game is greeted in other ways.</remarks>
 public sealed class GameplayBusConditionData_Arrival : GameplayBusConditionData
 {

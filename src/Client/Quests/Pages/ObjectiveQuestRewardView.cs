@@ -8,15 +8,16 @@ public sealed class ObjectiveQuestRewardView : Base
 {
     private const float CardWidth = 167;
     private const float Gap = 36;
-    private const float FrameRight = 195;
-    private const float BarRight = 357;
+
+    private float? frameRight;
+    private float? barRight;
 
     public Template itemPrefab { get; set; } = null!;
 
-    /// <summary>A portrait frame comes on top of the reward, and hangs at its corner.</summary>
+    /// <summary>A portrait frame comes on top of the reward, and hangs at its corner. The layout has its place beside a single card.</summary>
     public AvatarFrameView? frameView { get; set; }
 
-    /// <summary>Ends before the rewards.</summary>
+    /// <summary>Ends before the rewards, in the layout before a single card.</summary>
     public Placement? Bar { get; set; }
 
     public void Init(Objective objective)
@@ -47,11 +48,17 @@ public sealed class ObjectiveQuestRewardView : Base
 
     public void Claim() => ForEach(static reward => reward.Claim());
 
-    /// <summary>A frame hangs left of all cards, where it hides no amount, and the bar ends before it.</summary>
-    private void MakeRoom(int secondCards)
+    protected override void OnCreated()
     {
-        frameView?.SceneObject.GetScript<Placement>()!.Right = FrameRight + (secondCards * CardWidth);
-        Bar?.Right = BarRight + (secondCards * (CardWidth - Gap));
+        base.OnCreated();
+        (frameRight, barRight) = (frameView?.SceneObject.GetScript<Placement>()!.Right, Bar?.Right);
+    }
+
+    /// <summary>A frame hangs left of all cards, where it hides no amount, and the bar ends before it.</summary>
+    private void MakeRoom(int furtherCards)
+    {
+        frameView?.SceneObject.GetScript<Placement>()!.Right = frameRight + (furtherCards * CardWidth);
+        Bar?.Right = barRight + (furtherCards * (CardWidth - Gap));
     }
 
     private void ForEach(Action<RewardController> action)
