@@ -27,9 +27,7 @@ public sealed class ExplorationPageTests : ServedGame
         // The least come first. Three have to stay at home, and a second tap takes a shark out again.
         foreach (int card in (int[])[2, 0, 1, 2, 1])
         {
-            Run.Game.Frames(2);
-            choice.chooseBasePanel.chooseReplaceList.SceneObject.GetScriptsInTree<SharkCardFace>()
-                .OrderByDescending(static face => face.Placement.ScreenMiddle.Y).ThenBy(static face => face.Placement.ScreenMiddle.X).ElementAt(card).Click();
+            Choose(choice, card);
         }
 
         Run.Game.Run(1);
@@ -60,6 +58,22 @@ public sealed class ExplorationPageTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>Whoever left by mistake would be gone for good.</summary>
+    [Fact]
+    public void WhoHasTappedAnExplorerSendsAnotherInItsPlace()
+    {
+        Cheat("exp.add 60000");
+        OpenArea().joinBtn.Click();
+        LMExploreChooseSharkPanel choice = Await<LMExploreChooseSharkPanel>();
+        Choose(choice, 0);
+        FishData first = choice.chooseBasePanel.Status.SelectedTeam[0]!;
+        choice.chooseBasePanel.chooseSlots[0].OnSharkSelected();
+        Choose(choice, 1);
+
+        FishData sent = Assert.Single(choice.chooseBasePanel.Status.SelectedTeam.OfType<FishData>());
+        Assert.NotEqual(first.Id, sent.Id);
+    }
+
     [Fact]
     public void SharksOfAFarmStandWithTheBusyOnes()
     {
@@ -87,6 +101,14 @@ public sealed class ExplorationPageTests : ServedGame
 
         Assert.True(page.lockView.IsActive);
         Assert.Equal(PageEnum.ARENA, Pages.GetCurrentPage());
+    }
+
+    /// <summary>Taps a card of the list, in reading order.</summary>
+    private void Choose(LMExploreChooseSharkPanel choice, int card)
+    {
+        Run.Game.Frames(2);
+        choice.chooseBasePanel.chooseReplaceList.SceneObject.GetScriptsInTree<SharkCardFace>()
+            .OrderByDescending(static face => face.Placement.ScreenMiddle.Y).ThenBy(static face => face.Placement.ScreenMiddle.X).ElementAt(card).Click();
     }
 
     private LMExploreControlPanel OpenArea()

@@ -17,9 +17,9 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
 
     protected override void OnSharkSelected(int groupId, FishData fish)
     {
-        status.EndModify();
         if (status.Contains(fish.Id))
         {
+            status.EndModify();
             status.RemoveFish(fish);
         }
         else if (IsOnFarm(fish))

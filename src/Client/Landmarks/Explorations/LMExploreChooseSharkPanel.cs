@@ -54,7 +54,10 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
     private void OnConfirm() => PageManager?.PopUpPage(
         PageEnum.LMEXPLORE_START_CONFIRM,
         PageAnimationType.SHOW_WITHOUT_ANIM,
-        new ErrorHandlingUIViewParam(null, string.Join("\n\n", [LumentaLocalization.TryGet("EXPLORATION_CONFIRM_TEXT"), .. Losses(Chosen)]), OnDoubleConfirm),
+        new ErrorHandlingUIViewParam(
+            null,
+            string.Join("\n\n", [string.Join(", ", Chosen.Select(SharkNames.Of)), LumentaLocalization.TryGet("EXPLORATION_CONFIRM_TEXT"), .. Losses(Chosen)]),
+            OnDoubleConfirm),
         single: true);
 
     /// <summary>What the player would miss: species of which none stays, families that are whole no longer, and those who fight for him.</summary>
