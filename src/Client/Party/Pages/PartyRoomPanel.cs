@@ -14,10 +14,9 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     public PartyAnimalThreeDItemView Animal { get; set; } = null!;
 
-    /// <summary>Leads to larger parties.</summary>
-    public PressWidget Previous { get; set; } = null!;
+    public PressWidget Larger { get; set; } = null!;
 
-    public PressWidget Next { get; set; } = null!;
+    public PressWidget Smaller { get; set; } = null!;
 
     public BreedingEntrancePagePointListView pagePointList { get; set; } = null!;
 
@@ -67,8 +66,8 @@ public sealed class PartyRoomPanel : PopupUIPanel
         _bPrepare.AddButtonClickEvent(Prepare);
         _bCancel.AddButtonClickEvent(Cancel);
         _bSkip.OnButtonClick = SkipPreparing;
-        Previous.AddButtonClickEvent(() => OnTargetPageChanged(page - 1));
-        Next.AddButtonClickEvent(() => OnTargetPageChanged(page + 1));
+        Larger.AddButtonClickEvent(() => OnTargetPageChanged(page - 1));
+        Smaller.AddButtonClickEvent(() => OnTargetPageChanged(page + 1));
     }
 
     protected override void OnStart()
@@ -114,8 +113,8 @@ public sealed class PartyRoomPanel : PopupUIPanel
         PartyData? party = Prepared;
         _nonePreparingViews.ForEach(view => view.Active = party is null);
         _preparingViews.ForEach(view => view.Active = party is not null);
-        Previous.SceneObject.Active = party is null && page > 0;
-        Next.SceneObject.Active = party is null && page < allParties.Count - 1;
+        Larger.SceneObject.Active = party is null && page > 0;
+        Smaller.SceneObject.Active = party is null && page < allParties.Count - 1;
         if (party is not null)
         {
             int left = (int)Math.Max(0, party.startTime - TimeUtil.ServerTime);
