@@ -16,7 +16,7 @@ public sealed class SharkFeedAdsFreeView : AdsButton
     public override void Refresh()
     {
         SceneObject.GetScript<Button>()!.Detail =
-            $"+{Amounts.Write(DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount)}[{FoodIcon}]";
+            $"+{Amounts.Fitting(DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount)}[{FoodIcon}]";
         base.Refresh();
     }
 }
