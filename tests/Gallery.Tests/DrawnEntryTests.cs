@@ -57,6 +57,32 @@ public sealed class DrawnEntryTests
         Assert.InRange(picture[60, 60].R - picture[60, 60].B, -20, 20);
     }
 
+    [WindowFact]
+    public void AStillCameraShowsItsLastPictureButNoneFromLongAgo()
+    {
+        using DesktopGame game = new("Still", "gallery-tests", 180, 320);
+        GalleryCatalog.Find("lit-box")!.Open(game.Engine);
+        DrawingWorld world = game.Engine.Part<DrawingWorld>();
+        Camera camera = world.Cameras[0];
+        game.Engine.Step();
+        world.Renderers[0].Enabled = false;
+        camera.IsStill = true;
+        Assert.True(ShowsBox());
+        Assert.True(ShowsBox());
+
+        camera.Covered = true;
+        game.Renderer.Render(game.Engine);
+        camera.Covered = false;
+        Assert.False(ShowsBox());
+
+        bool ShowsBox()
+        {
+            game.Renderer.Render(game.Engine);
+            Color32 middle = game.Renderer.Read(null)[60, 170];
+            return middle.R > middle.B;
+        }
+    }
+
     private static int Brightness(Color32 color) => color.R + color.G + color.B;
 
     private static Picture Draw(string name)

@@ -248,25 +248,14 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             float scale = target is null ? world.Quality.Scale : 1;
             SceneBuffer buffer = BufferFor(Math.Max(1, (int)(width * scale)), Math.Max(1, (int)(height * scale)));
             bool seeThrough = target is not null && cameras[0] is { Clear: CameraClear.Color, Background.A: < 255 };
-            foreach (Camera camera in cameras[..withEffects])
+            List<Camera> scene = cameras[..withEffects];
+            if (!scene.TrueForAll(static camera => camera.IsStill) || !scene.SequenceEqual(buffer.Cameras))
             {
-                if (camera.EffectScripts.OfType<BackdropEffect>().LastOrDefault() is { } backdrop)
-                {
-                    DrawBackdrop(camera, backdrop, buffer.Target, world);
-                    continue;
-                }
-
-                if (camera == cameras[0])
-                {
-                    ClearAround(camera, buffer.Target.Use);
-                }
-
-                buffer.Target.Use();
-                painter!.Draw(camera, buffer.Target.Width, buffer.Target.Height, alphaIsCoverage: seeThrough);
+                DrawScene(scene, buffer, seeThrough, world);
             }
 
             LightSetting light = cameras[withEffects - 1].Light ?? world.Light;
-            List<CameraEffect> added = [.. cameras[..withEffects].SelectMany(camera => camera.EffectScripts)];
+            List<CameraEffect> added = [.. scene.SelectMany(camera => camera.EffectScripts)];
             buffer.Effects.Apply(light, world.Quality, world.Time, added, seeThrough, UseTarget);
         }
 
@@ -294,9 +283,31 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         }
     }
 
+    private void DrawScene(List<Camera> cameras, SceneBuffer buffer, bool seeThrough, DrawingWorld world)
+    {
+        buffer.Cameras = cameras;
+        foreach (Camera camera in cameras)
+        {
+            if (camera.EffectScripts.OfType<BackdropEffect>().LastOrDefault() is { } backdrop)
+            {
+                DrawBackdrop(camera, backdrop, buffer.Target, world);
+                continue;
+            }
+
+            if (camera == cameras[0])
+            {
+                ClearAround(camera, buffer.Target.Use);
+            }
+
+            buffer.Target.Use();
+            painter!.Draw(camera, buffer.Target.Width, buffer.Target.Height, alphaIsCoverage: seeThrough);
+        }
+    }
+
     private void DrawBackdrop(Camera camera, BackdropEffect backdrop, GpuTarget into, DrawingWorld world)
     {
         SceneBuffer small = BufferFor(Math.Max(1, into.Width / 2), Math.Max(1, into.Height / 2));
+        small.Cameras = [];
         ClearAround(camera, small.Target.Use);
         small.Target.Use();
         painter!.Draw(camera, small.Target.Width, small.Target.Height, alphaIsCoverage: false);
@@ -325,6 +336,12 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         {
             buffer = new SceneBuffer(width, height, Shaders, Screen, GrainId);
             buffers.Add((width, height), buffer);
+        }
+
+        if (buffer.LastUse < pictures - 1)
+        {
+            // Nobody wants to see again what was there long ago.
+            buffer.Cameras = [];
         }
 
         buffer.LastUse = pictures;

@@ -13,6 +13,9 @@ internal sealed class SceneBuffer : IDisposable
 
     public SceneEffects Effects { get; }
 
+    /// <summary>The cameras whose picture it holds, before effects.</summary>
+    public IReadOnlyList<Camera> Cameras { get; set; } = [];
+
     /// <summary>Number of the last picture that used it.</summary>
     public int LastUse { get; set; }
 

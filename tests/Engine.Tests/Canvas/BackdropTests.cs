@@ -2,7 +2,7 @@ namespace Vantor.Tests;
 
 public sealed class BackdropTests
 {
-    /// <summary>A pop-up waits until the picture behind it is taken; from then on nothing behind it costs anything.</summary>
+    /// <summary>A pop-up waits until the picture behind it is taken. The scene stands still while it comes; then nothing behind it costs anything.</summary>
     [Fact]
     public void APopUpCoversCamerasAndPagesUntilItCloses()
     {
@@ -22,14 +22,30 @@ public sealed class BackdropTests
         Assert.Equal(below, canvases.Draw().Shapes.Length);
         game.Frame();
         Assert.Equal(2 * below, canvases.Draw().Shapes.Length);
-        Assert.False(eye.Covered);
+        Assert.Equal((true, false), (eye.IsStill, eye.Covered));
         game.Run(.5);
         Assert.Equal(below, canvases.Draw().Shapes.Length);
         Assert.True(eye.Covered);
 
         popUp.Destroy();
         game.Frame();
-        Assert.False(eye.Covered);
+        Assert.Equal((false, false), (eye.IsStill, eye.Covered));
+    }
+
+    [Fact]
+    public void TheSceneMovesOnWhenAPopUpGoesBeforeItHasCome()
+    {
+        using var game = new HeadlessGame();
+        Camera eye = new SceneObject("Eye").AddScript<Camera>();
+        var popUp = new SceneObject("Pop-up");
+        popUp.AddScript<Canvas>();
+        popUp.AddScript<Backdrop>();
+        game.Frame();
+        Assert.True(eye.IsStill);
+
+        popUp.Destroy();
+        game.Frame();
+        Assert.False(eye.IsStill);
     }
 
     /// <summary>Else the scene would be black for a picture, or as long as a page that can't be seen any more is still there.</summary>

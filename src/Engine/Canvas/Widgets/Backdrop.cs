@@ -4,13 +4,17 @@ namespace Vantor;
 /// What lies behind a pop-up: the screen as it was, blurred and darkened. Sits on the pop-up's top object and fills the
 /// window. The pop-up shows from the second frame on, since the first serves to take the picture.
 /// </summary>
-/// <remarks>While it covers everything, nothing behind is drawn; scripts there run on.</remarks>
+/// <remarks>
+/// Until it covers everything, the scene behind shows its last picture: a page that opens needs the time. From then on nothing behind is drawn. Scripts there
+/// run on.
+/// </remarks>
 public sealed class Backdrop : Widget
 {
     private const double FadeTime = .16;
 
     private const int Shrink = 4;
 
+    private readonly List<Camera> still = [];
     private readonly List<Camera> covered = [];
     private RenderTexture? picture;
     private double shownAt;
@@ -29,6 +33,8 @@ public sealed class Backdrop : Widget
     /// <summary>Whether the picture is taken, so that the pop-up can be seen.</summary>
     public bool IsReady { get; private set; }
 
+    private IEnumerable<Camera> Behind => Engine.Part<DrawingWorld>().Cameras.Where(static camera => camera is { Target: null, Covered: false });
+
     protected override void OnEnabled()
     {
         if (!IsReady || !KeepsPicture)
@@ -41,7 +47,7 @@ public sealed class Backdrop : Widget
     /// <summary>A page that fades or vanishes shows what lies behind in the same picture, whose cameras are chosen before anything is painted.</summary>
     protected override void OnLateUpdate()
     {
-        if (covered.Count > 0 && CanvasDrawing.AlphaOf(SceneObject) < 1)
+        if (IsReady && still.Count + covered.Count > 0 && CanvasDrawing.AlphaOf(SceneObject) < 1)
         {
             Uncover();
         }
@@ -60,7 +66,7 @@ public sealed class Backdrop : Widget
             painter.DropAllBelow();
             Cover();
         }
-        else
+        else if (painter.Alpha < 1)
         {
             Uncover();
         }
@@ -70,6 +76,9 @@ public sealed class Backdrop : Widget
 
     private IEnumerator<Wait?> Grab()
     {
+        still.AddRange(Behind.Where(static camera => !camera.IsStill));
+        still.ForEach(static camera => camera.IsStill = true);
+
         IWindow window = Engine.Platform.Window;
         picture = new RenderTexture(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));
         Engine.Part<DrawingWorld>().GrabScreen(picture, Blur / 3, Blur * 2 / 3);
@@ -85,19 +94,21 @@ public sealed class Backdrop : Widget
             return;
         }
 
-        foreach (Camera camera in Engine.Part<DrawingWorld>().Cameras)
-        {
-            if (camera is { Target: null, Covered: false })
-            {
-                camera.Covered = true;
-                covered.Add(camera);
-            }
-        }
+        MoveOn();
+        covered.AddRange(Behind);
+        covered.ForEach(static camera => camera.Covered = true);
     }
 
     private void Uncover()
     {
-        covered.ForEach(camera => camera.Covered = false);
+        MoveOn();
+        covered.ForEach(static camera => camera.Covered = false);
         covered.Clear();
+    }
+
+    private void MoveOn()
+    {
+        still.ForEach(static camera => camera.IsStill = false);
+        still.Clear();
     }
 }

@@ -48,6 +48,11 @@ public sealed class Camera : Script
     /// </summary>
     public bool Covered { get; set; }
 
+    /// <summary>
+    /// Set for a moment in which something else needs the graphics card: a camera with <see cref="Effects"/> shows its last picture again. Its scripts run on.
+    /// </summary>
+    public bool IsStill { get; set; }
+
     /// <summary>Sees the models of pages and nothing else.</summary>
     internal bool IsForPages { get; set; }
 
