@@ -95,9 +95,14 @@ public sealed class WorkQueue
     /// <summary>Begins what has waited for the frame's picture.</summary>
     internal void PictureStands()
     {
-        Action[] due = [.. afterPicture];
-        afterPicture.Clear();
-        Array.ForEach(due, begin => engine.Guard.Run(nameof(AfterPicture), begin));
+        // What is asked for meanwhile waits for the next picture.
+        int due = afterPicture.Count;
+        for (int i = 0; i < due; i++)
+        {
+            engine.Guard.Run(nameof(AfterPicture), afterPicture[i]);
+        }
+
+        afterPicture.RemoveRange(0, due);
     }
 
     internal void Run()
