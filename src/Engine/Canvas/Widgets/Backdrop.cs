@@ -60,15 +60,10 @@ public sealed class Backdrop : Widget
     protected internal override void Paint(Painter painter)
     {
         float share = (float)Math.Clamp((painter.Now - shownAt) / FadeTime, 0, 1);
-        bool opaque = share >= 1 && painter.Alpha >= 1;
-        if (opaque)
+        if (share >= 1 && painter.Alpha >= 1)
         {
             painter.DropAllBelow();
             Cover();
-        }
-        else if (painter.Alpha < 1)
-        {
-            Uncover();
         }
 
         painter.Screen(picture!, Rgba.Mix(Rgba.White, Rgba.Hex(0x14336B), Dim).Fade(share));
