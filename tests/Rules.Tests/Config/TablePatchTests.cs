@@ -37,6 +37,15 @@ public class TablePatchTests
         Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels")),
         static file => TablePatch.Read(TestWorld.PatchFolder, file).Apply(BuiltIn));
 
+    /// <remarks>Whoever had won one would find it in no book: there its family alone reveals it.</remarks>
+    [Fact]
+    public void NobodyChoosesASecretSpecies() => Assert.Empty(
+        from file in Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels"))
+        let tables = TestWorld.Patched(TablePatch.Read(TestWorld.PatchFolder, file))
+        from offered in tables.GetPackConfig().SelectablePacks.SelectMany(static pack => pack.items)
+        where tables.GetItemFactory().SpawnItem(offered) is BreedItem item && BreedFacade.IsHidenType(tables, item.BreedId)
+        select $"{offered.id} in {Path.GetFileName(file)}");
+
     [Fact]
     public void EverySpeciesOfAFamilyExists()
     {
