@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 using static ZOLT.GameplayBusGameplayState;
 
@@ -18,6 +19,8 @@ public sealed class GameplayBusManager : Manager
     public IReadOnlyDictionary<eType, GameplayBusGameplayState> GamePlayState { get; private set; } = null!;
 
     public IGameplayInfo GameplayInfo { get; private set; } = null!;
+
+    private GameplayBusGameplayState_Scene Place => GameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE);
 
     public override void Init() => Initialize();
 
@@ -71,7 +74,15 @@ public sealed class GameplayBusManager : Manager
     }
 
     /// <summary>Opens or closes pages that the player has not asked for.</summary>
-    public void DoUnasked(Action action) => GameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).DoUnasked(action, PageManager);
+    /// <remarks>One that greets the player comes together with the village: the picture without it, which lies behind the page, is not shown.</remarks>
+    public void DoUnasked(Action action)
+    {
+        GameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).DoUnasked(action, PageManager);
+        if (Place.ArrivedIn == Engine.Time.FrameCount && PageManager?.FrontPage is not null)
+        {
+            Engine.Part<DrawingWorld>().Withhold();
+        }
+    }
 
     public void OnGameplayReuqestAdded(GameplayBusRequestOrder? order)
     {
@@ -84,10 +95,18 @@ public sealed class GameplayBusManager : Manager
     /// <summary>Nothing moves while another player's records are loaded.</summary>
     public override void ManageUpdate()
     {
-        GameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).Look(Engine);
-        if (initializeProfileMark is not null && initializeProfileMark == DataManager.ProfileId)
+        Place.Look(Engine);
+        UpdateRequests(Engine.Time.FrameTime);
+    }
+
+    /// <summary>Most ways home end in the middle of a frame. What greets the player must not miss it, and lessons have had their say by now.</summary>
+    protected override void OnLateUpdate()
+    {
+        int before = Place.ArrivedIn;
+        Place.Look(Engine);
+        if (Place.ArrivedIn != before)
         {
-            requestSequence?.Update(Engine.Time.FrameTime);
+            UpdateRequests(0);
         }
     }
 
@@ -108,4 +127,12 @@ public sealed class GameplayBusManager : Manager
     }
 
     protected override void OnStart() => RegisterUpdateScript();
+
+    private void UpdateRequests(float seconds)
+    {
+        if (initializeProfileMark is not null && initializeProfileMark == DataManager.ProfileId)
+        {
+            requestSequence?.Update(seconds);
+        }
+    }
 }

@@ -18,6 +18,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     private readonly Dictionary<(int Width, int Height), SceneBuffer> buffers = [];
     private WorldPainter? painter;
     private int pictures;
+    private bool isWithheld;
 
     /// <summary>What stands in for the window in pictures of which somebody wants a copy. Made ahead: a page that opens has enough to do.</summary>
     private GpuTarget? readableWindow;
@@ -57,6 +58,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         GpuResource.FreeForgotten();
         pictures++;
         DrawingWorld world = engine.Part<DrawingWorld>();
+        isWithheld = world.IsWithheld;
         painter ??= new WorldPainter(Store, Shaders, Screen, GrainId, world);
         PrepareLayer(ref modelLayer);
         PrepareLayer(ref readableWindow);
@@ -128,7 +130,10 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     public void Present()
     {
         platform.Poll();
-        Raylib.SwapScreenBuffer();
+        if (!isWithheld)
+        {
+            Raylib.SwapScreenBuffer();
+        }
     }
 
     /// <summary>Makes the window the target of what is drawn next.</summary>

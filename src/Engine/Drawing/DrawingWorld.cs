@@ -13,6 +13,7 @@ public sealed class DrawingWorld(GameEngine engine)
     private readonly List<ScreenCopy> grabs = [];
     private readonly List<ScreenCopy> takenGrabs = [];
     private int lastSequence;
+    private int? withheldFrame;
 
     /// <summary>Light, water and fog. Blend two settings to go from one to the other.</summary>
     public LightSetting Light { get; set; } = LightSetting.Day;
@@ -27,6 +28,9 @@ public sealed class DrawingWorld(GameEngine engine)
 
     /// <summary>Something hides the whole window: the cameras that aim at it rest.</summary>
     public bool Covered { get; set; }
+
+    /// <summary>This frame's picture stays out of sight: the window goes on showing the one before.</summary>
+    public bool IsWithheld => withheldFrame == engine.Time.FrameCount;
 
     /// <summary>Off: particle systems keep their time and make no new particles.</summary>
     public bool EmitsParticles { get; set; } = true;
@@ -96,6 +100,9 @@ public sealed class DrawingWorld(GameEngine engine)
         requested.Clear();
         return due;
     }
+
+    /// <summary>Draws this frame only for those who copy it, such as a page that will hide it.</summary>
+    public void Withhold() => withheldFrame = engine.Time.FrameCount;
 
     /// <summary>
     /// Copies the next finished picture of the window, pages included, into a texture of any size and blurs it: a background for

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Vantor;
 using static ZOLT.MilestoneQuestNotificationVisualData;
 
 namespace ZOLT.Client.Tests.Quests;
@@ -58,6 +59,20 @@ public sealed class QuestNewsTests : VillageGame
         LookAtSettings();
         LetPass(3);
         Assert.Null(Run.Find<QuestPanel>());
+    }
+
+    /// <summary>Who knows where the nest's button will be presses it as soon as he sees the village.</summary>
+    [Theory]
+    [InlineData(SceneType.ARENA)]
+    [InlineData(SceneType.Trial)]
+    public void RewardsStandInTheFirstPictureOfTheVillage(SceneType elsewhere)
+    {
+        EnterWithQuests();
+        Finish();
+        LetPass(2);
+        GoAndSetOutForHome(elsewhere);
+        Run.RunUntil(() => LoadingPageManager.Of(Run.Engine).Page is null && !Run.Engine.Part<DrawingWorld>().IsWithheld);
+        Assert.Equal(1, CanvasSystem.AlphaOf(Pages.GetPageObject(PageEnum.QUEST)!));
     }
 
     [Fact]

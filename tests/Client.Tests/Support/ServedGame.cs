@@ -139,21 +139,30 @@ public abstract class ServedGame : ServedTest
     /// <summary>Closes all pages, goes elsewhere and back, and ends a quarter of a second after the village has come into sight.</summary>
     protected void GoAndComeHome(SceneType elsewhere = SceneType.Trial)
     {
+        GoAndSetOutForHome(elsewhere);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching && LoadingPageManager.Of(Run.Engine).Page is null);
+        LetPass(0.25);
+    }
+
+    /// <summary>Closes all pages, goes elsewhere and presses what leads back to the village.</summary>
+    protected void GoAndSetOutForHome(SceneType elsewhere)
+    {
         ClosePopUps();
         Run.Scenes.SwitchToScene(elsewhere);
         Run.RunUntil(() => !Run.Scenes.IsSwitching);
         LetPass(3);
-        if (elsewhere == SceneType.ARENA)
+        Run.Engine.Work.Post(() =>
         {
-            ArenaWays.GoToVillage(Pages);
-        }
-        else
-        {
-            Run.Scenes.SwitchToScene(SceneType.VILLAGE);
-        }
-
-        Run.RunUntil(() => !Run.Scenes.IsSwitching && LoadingPageManager.Of(Run.Engine).Page is null);
-        LetPass(0.25);
+            if (elsewhere == SceneType.ARENA)
+            {
+                ArenaWays.GoToVillage(Pages);
+            }
+            else
+            {
+                Run.Scenes.SwitchToScene(SceneType.VILLAGE);
+            }
+        });
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.VILLAGE);
     }
 
     /// <summary>Closes the pages that tell of new levels, which come one after the other.</summary>

@@ -16,12 +16,12 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.SCENE, (int)MainScene + (int)SubScene);
 }
 
-/// <summary>The player has just come home to the village from elsewhere in the game: he has seen a single picture of it.</summary>
-/// <remarks>A page that opens now stands there before he can reach for anything. Whoever starts the game is greeted in other ways.</remarks>
+/// <summary>The player is just coming home to the village from elsewhere in the game: he has not seen a picture of it yet.</summary>
+/// <remarks>A page that opens now comes with the village itself, before he can reach for anything. Whoever starts the game is greeted in other ways.</remarks>
 public sealed class GameplayBusConditionData_Arrival : GameplayBusConditionData
 {
     public override bool Match(IGameplayInfo gameplayInfo) =>
-        GameEngine.Current.Time.FrameCount - gameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).LastAway == 1
+        gameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE).ArrivedIn == GameEngine.Current.Time.FrameCount
         && AppFacade.Instance.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)?.GetLastScene() is not SceneType.LOADING;
 }
 
@@ -94,6 +94,13 @@ public sealed class GameplayBusConditionData_NotLed : GameplayBusConditionData
 public sealed class GameplayBusConditionData_NoLessonWaits : GameplayBusConditionData
 {
     public override bool Match(IGameplayInfo gameplayInfo) => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.Tutorial);
+}
+
+/// <summary>No lesson is under way, also none that waits for the player to do what it has asked for.</summary>
+public sealed class GameplayBusConditionData_NoLesson : GameplayBusConditionData
+{
+    public override bool Match(IGameplayInfo gameplayInfo) =>
+        AppFacade.Instance.GetManager<TutorialManager>(ManagerName.Tutorial)?.IsTeaching != true;
 }
 
 /// <summary>The player is not planting decorations, which does not count as editing a building.</summary>

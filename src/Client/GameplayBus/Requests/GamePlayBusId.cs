@@ -19,4 +19,5 @@ public static class GamePlayBusId
     public const string PlayerLevelUp = "PlayerLevelUp";
     public const string Tutorial = "Tutorial";
     public const string ScheduledPage = "ScheduledPage";
+    public const string LessonGift = "LessonGift";
 }

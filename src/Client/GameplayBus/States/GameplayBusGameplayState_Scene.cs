@@ -7,6 +7,8 @@ public sealed class GameplayBusGameplayState_Scene : GameplayBusGameplayState
 {
     private const int MainStep = 10000;
 
+    private bool isHome;
+
     public enum eScene
     {
         NULL = 0,
@@ -47,15 +49,17 @@ public sealed class GameplayBusGameplayState_Scene : GameplayBusGameplayState
 
     public eSubScene SubScene => SubOf(CurrentState);
 
-    /// <summary>The last frame in which the player saw another place than the village, or the loading page.</summary>
-    public int LastAway { get; private set; }
+    /// <summary>The frame whose picture was the first of the village after another place or the loading page.</summary>
+    public int ArrivedIn { get; private set; }
 
-    /// <summary>Each frame.</summary>
+    /// <summary>At the beginning and at the end of each frame.</summary>
     public void Look(GameEngine engine)
     {
-        if (MainScene != eScene.VILLAGE || LoadingPageManager.Of(engine).Page is not null)
+        bool wasHome = isHome;
+        isHome = MainScene == eScene.VILLAGE && LoadingPageManager.Of(engine).Page is null;
+        if (isHome && !wasHome)
         {
-            LastAway = engine.Time.FrameCount;
+            ArrivedIn = engine.Time.FrameCount;
         }
     }
 

@@ -14,8 +14,8 @@ public sealed class SchedulePageManager : Manager
 
     public void SchedulePopUpPage(
         PageEnum page, ScheduledPageConditions conditions, PageAnimationType animType, object? argObj = null,
-        PopUpLayer layer = PopUpLayer.NORMAL) =>
-        scheduledPages.Add(new ScheduledPageInfo(ScheduledPageInfo.Type.POPUP, page, conditions, animType, argObj, layer));
+        PopUpLayer layer = PopUpLayer.NORMAL, string profile = GamePlayBusId.ScheduledPage) =>
+        scheduledPages.Add(new ScheduledPageInfo(ScheduledPageInfo.Type.POPUP, page, conditions, animType, argObj, layer, profile));
 
     /// <summary>Does nothing when the page is queued already.</summary>
     public void ScheduleSinglePopUpPage(
@@ -55,8 +55,8 @@ public sealed class SchedulePageManager : Manager
     {
         if (scheduledPages.Count > 0 && CameraManager.IntroFinish && !IsSwitching && PageManager is { Inited: true } pages && !pages.IsAnyPageShowed()
             && LoadingPageManager.Of(Engine).Page is null
-            && GameplayBusRequestProfile.Find(GamePlayBusId.ScheduledPage)!.Suits(GameplayBusManager.GameplayInfo)
-            && scheduledPages.Find(static p => p.IsCurrent && p.conditions.Match()) is { } due)
+            && scheduledPages.Find(p => p.IsCurrent && p.conditions.Match()
+                && GameplayBusRequestProfile.Find(p.profile)!.Suits(GameplayBusManager.GameplayInfo)) is { } due)
         {
             scheduledPages.Remove(due);
             GameplayBusManager.DoUnasked(() => Open(due, pages));

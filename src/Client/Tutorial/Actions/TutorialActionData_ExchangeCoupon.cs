@@ -56,7 +56,7 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
         {
             call.SchedulePageManager.SchedulePopUpPage(
                 PageEnum.BASIC_GET_REWARD, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
-                PageAnimationType.SHOW_WITHOUT_ANIM, rewards);
+                PageAnimationType.SHOW_WITHOUT_ANIM, rewards, profile: GamePlayBusId.LessonGift);
         }
     }
 }
