@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT.Feed;
 
 /// <summary>Says how much food a shark's next level lacks, and offers to buy it, to fetch it, or to watch a video for some.</summary>
-/// <remarks>Food has a price only when the player's islands make some; until then the farms are the one way to it.</remarks>
+/// <remarks>The farms' fish has no price, and other food only when the player's islands make some.</remarks>
 public sealed class MissingFoodPanel : Base
 {
     /// <summary>Seconds in which a press still means the shark that the player was feeding.</summary>
@@ -48,10 +48,10 @@ public sealed class MissingFoodPanel : Base
         FoodIcon.Icon = Watch.FoodIcon = ItemIcons.Of(missing);
         Amount.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_AMOUNT", ("NUM", ItemService.AmountString(missing))));
         Levels.SetRawText($"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} → {level + 1}");
-        Item price = new Shortfall(lack.MissItems).Price;
-        bool isForSale = price.Amount < int.MaxValue;
+        Shortfall shortfall = new(lack.MissItems);
+        bool isForSale = shortfall.IsForSale;
         (Buy.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, !isForSale || lack.Way is not null);
-        Buy.SetData(price);
+        Buy.SetData(isForSale ? shortfall.Price : null);
         Buy.OnAdsWatched = lack.Ads;
         Watch.Refresh();
     }

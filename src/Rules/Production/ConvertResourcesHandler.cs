@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
-using ZOLT.Feed;
 
 namespace ZOLT.GameAction;
 
@@ -82,11 +81,6 @@ public static class ConvertResourcesActionHandler
             throw new ValidationException("ConvertResources Error : no amount, or an item that is not for sale");
         }
 
-        if (action.Items?.Exists(item => IsHoard(context, item)) == true)
-        {
-            throw new ValidationException("ConvertResources Error : more than any shark lacks for its next level");
-        }
-
         if (ConvertResourcesHelper.ItemsOf(action, configs).Exists(item =>
             ItemExchangeService.ComputeHCCost(item, configs, context.PlayerData).ItemId != ItemTypeConfig.Diamond))
         {
@@ -95,11 +89,4 @@ public static class ConvertResourcesActionHandler
 
         return ConvertResourcesHelper.CanConvert(action, configs, context.PlayerData, context.CreateItemActionContext(null));
     }
-
-    /// <summary>Food without a price by weight costs the same in any amount. It is sold for a level, not for a store.</summary>
-    private static bool IsHoard(HandlerContext context, ItemDesc wanted) =>
-        context.GameConfigCollection.GetItemConfig().Get(wanted.id)!.price[1].amount == 0
-        && !context.PlayerData.GetFishes().GetAll().Exists(shark => shark.Breed.Food == wanted.id
-            && !shark.IsMaxLevel
-            && SharkFeedingService.ComputeLevelupNeedFoodAmount(context.PlayerData, shark.Id) >= wanted.amount);
 }

@@ -122,7 +122,7 @@ public sealed class FeedingTests : ServedGame
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_SHOP) is not null, 300);
         Cheat("diamonds.add 100000");
         ClosePopUps(PageEnum.SHARK_FEED_STAGE);
-        Run.RunUntil(() => Shark.Level == 191, 60);
+        Run.RunUntil(() => Shark.Level == 61, 60);
         Assert.False(Page.feedWithDiamondPanel.SceneObject.Active);
         AssertSessionLives();
     }
@@ -134,9 +134,9 @@ public sealed class FeedingTests : ServedGame
         CostButtonController buy = RunOutOfFood("diamonds.add 100000");
         buy.Trigger();
         LetPass(1.5);
-        Assert.Equal(190, Shark.Level);
+        Assert.Equal(60, Shark.Level);
         buy.Trigger();
-        Run.RunUntil(() => Shark.Level == 191, 60);
+        Run.RunUntil(() => Shark.Level == 61, 60);
     }
 
     [Fact]
@@ -298,12 +298,18 @@ public sealed class FeedingTests : ServedGame
         }
     }
 
-    /// <summary>Presses to feed without any food.</summary>
+    /// <summary>Presses to feed without any food, while an island makes some: that gives it a price.</summary>
     /// <returns>The button that buys what is missing.</returns>
     private CostButtonController RunOutOfFood(params string[] cheats)
     {
         Begin();
-        Cheat(["shark.add 100006 190", "exp.add 13000", "food.clear", .. cheats]);
+        Cheat("shark.add 300001 60", "exp.add 13000");
+        Assert.True(Pages.GameActionManager.TryRunAction(new GameAction.TrialFarm.UnlockTrialFarmLevel
+        {
+            sectionID = "PvE_01",
+            fishes = [FarmerAssigner.RecommendFishes("PvE_01").Single()!],
+        }));
+        Cheat(["food.clear", .. cheats]);
         Run.RunUntil(() => CameraManager.IntroFinish);
         ClosePopUps();
         Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));

@@ -151,23 +151,6 @@ public sealed class ProductionActionTests
         Assert.True(player.GetStorage().IsCapacityCheckActive);
     }
 
-    /// <summary>What a shark lacks for its level has one price, so nobody may fill a store for it.</summary>
-    [Fact]
-    public void FarmFishAreSoldForALevelAndNotForAStore()
-    {
-        PlayerData owner = TestWorld.NewPlayer(configs: TestWorld.SentConfigs);
-        string shark = owner.AddShark("200002");
-        long lack = SharkFeedingService.ComputeLevelupNeedFoodAmount(owner, shark);
-        ItemCommandService.Produce(owner.Context(), ItemTypeConfig.Diamond, 10);
-        long diamonds = owner.GetWallet().GetDiamonds();
-
-        owner.Refuses<ValidationException>(Buy(lack + 1));
-        owner.Run(Buy(lack));
-        Assert.Equal((diamonds - 1, lack), (owner.GetWallet().GetDiamonds(), owner.GetStorage().GetItemAmount(ClownFish)));
-
-        static ConvertResources Buy(long amount) => new() { Items = [new ItemDesc(ClownFish, amount)] };
-    }
-
     private static CollectProduceOrder Collect(string id) => new() { instanceId = id, autoOrder = true };
 
     private string Fishery()

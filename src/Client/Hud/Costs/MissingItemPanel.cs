@@ -21,6 +21,9 @@ public sealed class MissingItemPanel : PopupUIPanel
     /// <summary>A card for each missing thing.</summary>
     public UIList listObj { get; set; } = null!;
 
+    /// <summary>To pay or not to pay: absent where nothing is for sale.</summary>
+    public SceneObject Choice { get; set; } = null!;
+
     /// <summary>Leads to where the missing things can be had without diamonds.</summary>
     public Button Elsewhere { get; set; } = null!;
 
@@ -34,7 +37,9 @@ public sealed class MissingItemPanel : PopupUIPanel
             costButtonController.viewObjectAds?.Refresh();
         }
 
-        Item price = new Shortfall(param.MissItems).Price;
+        Shortfall shortfall = new(param.MissItems);
+        Item? price = shortfall.IsForSale ? shortfall.Price : null;
+        Choice.Active = price is not null;
         costButtonController.SetData(price);
         listObj.Fill(param.MissItems.Select(static item =>
         {
@@ -61,7 +66,7 @@ public sealed class MissingItemPanel : PopupUIPanel
         {
             content.SetRawText(param.Content);
         }
-        else if (price.Amount >= DearPrice)
+        else if (price?.Amount >= DearPrice)
         {
             content.SetRawText(LumentaLocalization.TryGet("MISSING_DEAR", ("PRICE", ItemIcons.Price(price))));
         }
