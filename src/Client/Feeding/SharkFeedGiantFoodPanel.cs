@@ -132,11 +132,13 @@ public sealed class SharkFeedGiantFoodPanel : Base
         TargetLevelHint.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", preview.Level)));
         TargetLevelHint.SceneObject.Active = LevelUPImageHint.SceneObject.Active = rises;
 
+        // Counted in the fish of its farm, as on the shark's own bar.
+        int fish = SharkFeedingService.GetFoodConfig(Player, sharkId).exp;
         long needed = preview.Breed.GetMaxExpOflevel(preview.Level);
         ExpBar.Show(rises ? 0 : shark.Exp / (float)Math.Max(1, needed));
         ExpBar.Ahead = preview.IsMaxLevel ? 1 : preview.Exp / (float)Math.Max(1, needed);
         ExpBar.Text = preview.IsMaxLevel
             ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX")
-            : $"{ItemService.FormatFoodAmount(preview.Exp)} / {ItemService.FormatFoodAmount(needed)}";
+            : $"{ItemService.FormatFoodAmount(preview.Exp / fish)} / {ItemService.FormatFoodAmount(needed / fish)}";
     }
 }

@@ -109,6 +109,20 @@ public sealed class AdventureSheetTests : ServedGame
     }
 
     [Fact]
+    public void TheSpeciesOfACupCanBeLookedAtBeforeItIsWon()
+    {
+        MapEventControlPanelSimpleBattleEvent sheet = Visit<MapEventControlPanelSimpleBattleEvent>(Story("701"));
+        LeaveNewLevels();
+        Tap(sheet.battlePoints[^1].GetScript<MapEventWinPoint>()!.More);
+
+        SelectBreedRewardPanel choice = Await<SelectBreedRewardPanel>();
+        Assert.False(choice.confirmBtn.SceneObject.IsActive);
+        Assert.All(
+            choice.breedList.SceneObject.GetScriptsInTree<SharkCardSelectableBreed>(),
+            static card => Assert.Equal(card.forBiddenView.Active ? 1 : 2, card.Parents.Text.Split('\n').Length));
+    }
+
+    [Fact]
     public void WhatIsOnlyAChanceIsNotPromised()
     {
         MapEventConfigIdleEvent row = DataManager.ConfigMapEvent.GetStoryConfig("12")!.idle_event_list![0];

@@ -210,6 +210,25 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void NoConsolationIsPromisedThatTheOddsHavePushedOffTheWheel()
+    {
+        EnterWithNest("exp.add 60000", "diamonds.add 100000", "shark.add 100001 60", "shark.add 300001 60");
+        GoBreedingHelper.OpenUI("100003", "pedia");
+        Tap(Await<BreedingEntrancePanel>().goButton);
+        BreedCircle wheel = Await<BreedCircle>();
+        IEnumerable<string> promises = wheel.targetViews.OfType<TargetRewardView>().Select(static view => view.Instead.Text);
+        Assert.All(promises, static text => Assert.Equal("Comes instead of the shark", text));
+
+        Run.RunUntil(() =>
+        {
+            ((TargetBreedView)wheel.targetViews[2]).increaseCostButtonController.Trigger();
+            return new GamblingStep(Room).GetPossibility(2) == 100;
+        });
+
+        Assert.All(promises, static text => Assert.Equal("Not on the wheel now", text));
+    }
+
+    [Fact]
     public void TheWheelsPurseTellsOfAConsolationOnlyWhenTheWheelHasStopped()
     {
         EnterWithNest("exp.add 60000", "food.add 900000", "shark.add 100001 60", "shark.add 300001 60");

@@ -188,6 +188,17 @@ public sealed class LoneMemberTests : ClanGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void TheShopTellsWhoIsHungryForAFish()
+    {
+        Join("shark.add 200003 30", "shark.add 200001 100");
+        FeaturePages.PopUp(PageEnum.CLAN_SHOP);
+        UIList wares = Await<ClanShopPanel>().ClanShopItemList;
+
+        Assert.Equal("Your Kitefin Shark eats it", wares[0].GetScript<ClanShopListItemView>()!.Eater.Text);
+        Assert.Equal("None of your sharks is hungry for it", wares[2].GetScript<ClanShopListItemView>()!.Eater.Text);
+    }
+
     private void Join(params string[] cheats)
     {
         Arrive(SecondParent, cheats);

@@ -215,6 +215,8 @@ public sealed class FeedingTests : ServedGame
         panel.IncreaseAmountButton.Click();
         panel.DecreaseAmountButton.Click();
         FishData expected = SharkFeedingService.GetSharkCloneWithGiantFoodFeeding(DataManager.PlayerData!, eater.Id, 2);
+        long fish = SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, eater.Id).exp;
+        Assert.EndsWith(ItemService.FormatFoodAmount(expected.Breed.GetMaxExpOflevel(expected.Level) / fish), panel.ExpBar.Text, StringComparison.Ordinal);
         panel.FeedButton.Click();
         panel.FeedButton.Click();
         Assert.Equal((expected.Level, expected.Exp), (eater.Level, eater.Exp));

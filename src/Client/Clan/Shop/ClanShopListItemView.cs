@@ -15,6 +15,11 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
 
     public ITextWidget ProductStockText { get; set; } = null!;
 
+    /// <summary>Tells who is hungry for it.</summary>
+    public ITextWidget Eater { get; set; } = null!;
+
+    public IconView EaterPortrait { get; set; } = null!;
+
     /// <summary>Shows what a purchase has brought.</summary>
     public RisingTexts ProductAnchor { get; set; } = null!;
 
@@ -27,15 +32,28 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
     public override void SetData(Item item)
     {
         itemId = item.ItemId;
-        bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(DataManager.ConfigFood.Get(itemId)!.base_item_id);
+        string food = DataManager.ConfigFood.Get(itemId)!.base_item_id;
+        bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(food);
         (AvailableGroup.Active, UnavailableGroup.Active) = (isEaten, !isEaten);
         icon.Icon = UnavailableIcon.Icon = ItemIcons.Of(item);
         if (isEaten)
         {
             purchaseButton.SetData(ClanShopPurchaseHelper.GetCost(DataManager.GameConfigCollection, DataManager.PlayerData!, itemId));
             purchaseButton.OnButtonClick = Buy;
+            ShowEater(food);
             ShowStock();
         }
+    }
+
+    /// <summary>Fully grown sharks eat no more, so their taste is no reason to buy. The strongest of the others stands for all.</summary>
+    private void ShowEater(string food)
+    {
+        FishData? eater = DataManager.Fishes!.GetAllWithCondition(shark => shark.Breed.Food == food && !shark.IsMaxLevel)
+            .MaxBy(FishDataHelper.ComputeMatchmakingPower);
+        EaterPortrait.Icon = eater is null ? "" : ItemIcons.OfShark(eater.Breed) + "-face";
+        Eater.SetRawText(eater is null
+            ? LumentaLocalization.TryGet("CLAN_SHOP_NOBODY_HUNGRY")
+            : LumentaLocalization.TryGet("CLAN_SHOP_EATER", ("SHARK", SharkNames.Of(eater))));
     }
 
     private void Buy()

@@ -28,6 +28,8 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     /// <summary>What the row may take before it has to scroll. Few battles share all of it.</summary>
     private const float RowWidth = 924;
 
+    private Item? prize;
+
     /// <summary>The way past the battle, full of water once that is won.</summary>
     public WaterBar? hasPointView { get; set; }
 
@@ -44,6 +46,9 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     public SceneObject toClaimView { get; set; } = null!;
 
     public SceneObject claimedView { get; set; } = null!;
+
+    /// <summary>Leads to what can be known of the reward: the species, or those among which the winner chooses.</summary>
+    public ClickArea More { get; set; } = null!;
 
     /// <summary>Where a reward flies from.</summary>
     public Placement flyAnchor { get; set; } = null!;
@@ -68,6 +73,12 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     {
         yield return Wait.Over(fillDuration, Easing.Linear, share => hasPointView?.Show(share));
         done();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        More.Clicked += Explain;
     }
 
     protected virtual void RefreshCustomView(MapEventBattlePointParam item)
@@ -95,14 +106,28 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     private static int StarsOf(PackItem pack) =>
         pack.GetSubItems().OfType<BreedItem>().Select(static one => DataManager.Breeds.Get<Breed>(one.BreedId).Star).FirstOrDefault();
 
+    private void Explain()
+    {
+        if (prize is SelectablePackItem pack)
+        {
+            PageManager?.PopUpPage(
+                PageEnum.MAPEVENT_CHOOSE_BREED_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new SelectRecipeRewardParam(pack, null, null), single: true);
+        }
+        else if (prize is BreedItem recipe)
+        {
+            SharkInfo.Open(PageManager!, recipe.BreedId);
+        }
+    }
+
     private void RefreshRewardView(MapEventBattlePointParam item)
     {
         collectingView.Active = item.hasReward;
         toClaimView.Active = item is { hasReward: true, hasPoint: true, rewardGot: false };
         claimedView.Active = item is { hasReward: true, rewardGot: true };
-        if (item.reward is { } reward)
+        prize = item.reward is null ? null : DataManager.ItemGenerator.SpawnItem(item.reward);
+        More.SceneObject.Active = prize is SelectablePackItem or BreedItem && !item.rewardGot;
+        if (item.reward is { } reward && prize is not null)
         {
-            Item prize = DataManager.ItemGenerator.SpawnItem(reward);
             (rewardIcon.Icon, string words) = LookOf(prize);
             amount.SetRawText(item.rewardGot ? words : InsteadOf(reward) ?? words);
         }

@@ -4,11 +4,11 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <param name="pack">Offers species, of which the player gets one.</param>
-/// <param name="onConfirm">Takes the item id of the choice, and says whether it was accepted.</param>
+/// <param name="onConfirm">Takes the item id of the choice, and says whether it was accepted; null while the choice has yet to be won.</param>
 /// <param name="onDone">Runs when the choice has been shown.</param>
-public sealed record SelectRecipeRewardParam(SelectablePackItem pack, Func<string, bool> onConfirm, Action onDone);
+public sealed record SelectRecipeRewardParam(SelectablePackItem pack, Func<string, bool>? onConfirm, Action? onDone);
 
-/// <summary>The player picks one of several species.</summary>
+/// <summary>The player picks one of several species, or looks at what he could win.</summary>
 public sealed class SelectBreedRewardPanel : PopupUIPanel
 {
     private SelectRecipeRewardParam data = null!;
@@ -18,6 +18,8 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
     public UIList breedList { get; set; } = null!;
 
     public Button confirmBtn { get; set; } = null!;
+
+    public ITextWidget words { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -29,6 +31,8 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
             card.SetCallback(_ => Select(item), null);
             return card;
         }));
+        words.SetLocalization(data.onConfirm is null ? "EVENT_CHOOSE_BREED_LATER" : "EVENT_CHOOSE_BREED_TEXT");
+        confirmBtn.SceneObject.Parent!.Active = data.onConfirm is not null;
         confirmBtn.Disabled = true;
     }
 
@@ -39,13 +43,13 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
         {
             if (IsValid && selectedItem is { } chosen)
             {
-                bool isAccepted = data.onConfirm(chosen.ItemId);
+                bool isAccepted = data.onConfirm?.Invoke(chosen.ItemId) == true;
                 CloseSelf();
                 if (isAccepted)
                 {
                     PageManager?.PopUpPage(
                         PageEnum.MAPEVENT_BREED_UNLOCKED, PageAnimationType.SHOW_WITHOUT_ANIM, GetBreedRewardParam.Of(chosen, chosen), single: true);
-                    data.onDone();
+                    data.onDone?.Invoke();
                 }
             }
         });
@@ -53,6 +57,12 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
 
     private void Select(BreedItem item)
     {
+        if (data.onConfirm is null)
+        {
+            SharkInfo.Open(PageManager!, item.BreedId);
+            return;
+        }
+
         if (DataManager.BreedCollections!.IsUnlocked(item.BreedId))
         {
             facade.ShowHint("EVENT_3STAR_UNLOCK_ERROR");
