@@ -49,7 +49,7 @@ public sealed class LocalMatchTests : ServedGame
     public void PreparedOpponentsStandAtTheirLevelsAndBearADrawnName()
     {
         ArenaPlayer rival = (ArenaPlayer)ArenaLocalMatchMaking.GetLocalStartBattle(
-            1, DataManager.Fishes!.GetAll(), out ArenaLocalMatchMakingTierConfigTeam match).opponent!;
+            0, DataManager.Fishes!.GetAll(), out ArenaLocalMatchMakingTierConfigTeam match).opponent!;
 
         Assert.Contains(rival.Name, ArenaLocalMatchMaking.SO.OpponentPlayerNames);
         Assert.Equal(
