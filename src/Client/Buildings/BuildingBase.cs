@@ -23,6 +23,7 @@ public class BuildingBase : View
     private BuildingEffects effects = null!;
     private BuildingHighlight highlight = null!;
     private BuildingSign sign = null!;
+    private LockedBuildingSign? lockedSign;
     private BuildingTrackerInfo tracker = null!;
     private bool isFinishing;
     private bool isLifted;
@@ -168,7 +169,14 @@ public class BuildingBase : View
         parts = new BuildingParts(SceneObject);
         effects = new BuildingEffects(this);
         highlight = new BuildingHighlight(SceneObject);
-        parts.lockObj?.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
+        if (parts.lockObj is { } heap)
+        {
+            heap.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
+            SceneObject above = new("Sign", heap);
+            above.Transform.LocalPosition = GetLocationOfVfx().Transform.LocalPosition;
+            lockedSign = above.AddScript<LockedBuildingSign>(static floating => floating.Enabled = false);
+        }
+
         tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
         sign = GetLocationOfVfx().AddScript<BuildingSign>(static floating => floating.Enabled = false);
@@ -183,7 +191,7 @@ public class BuildingBase : View
     {
         if (Data?.Id is not null)
         {
-            parts.Locked = Data.IsLocked();
+            ShowLocked(Data);
             StartTimer(nameof(CheckConstructing), 0, CheckConstructing, 1);
         }
     }
@@ -222,7 +230,7 @@ public class BuildingBase : View
             return;
         }
 
-        parts.Locked = data.IsLocked();
+        ShowLocked(data);
         CheckUIHintBlock();
         long now = TimeUtil.ServerTime;
         if (data.InConstructing(now))
@@ -251,10 +259,18 @@ public class BuildingBase : View
         }
     }
 
+    /// <summary>On an open terrace the lock says what it keeps, or the player would take it for the terrace's own.</summary>
+    private void ShowLocked(BuildingData data)
+    {
+        parts.Locked = data.IsLocked();
+        lockedSign?.Show(parts.Locked && WaitsForLevel(data.LevelConfig) ? data.LevelConfig : null);
+    }
+
     /// <summary>A lesson may want the player's eyes elsewhere: then no sign floats over the building.</summary>
     private void CheckUIHintBlock()
     {
         bool isBlocked = DataManager.TutorialStatus?.IsUIHintActive("BlockVillageBuildingHint") == true;
+        lockedSign?.IsMuted = isBlocked;
         GetLocationOfVfx().GetScriptsInTree<VillageSign>(includeInactive: true).ForEach(floating => floating.IsMuted = isBlocked);
     }
 
@@ -337,8 +353,12 @@ public class BuildingBase : View
     private static string LockedHint(BuildingData building)
     {
         BuildingLevelConfigItem level = building.LevelConfig;
-        return DataManager.PlayerStatus!.UnlockedProgress >= level.unlock_area_id && DataManager.PlayerStatus.Level < level.unlock_level
+        return WaitsForLevel(level)
             ? LumentaLocalization.TryGet("HUD_LOCKED", ("LEVEL", level.unlock_level))
             : LumentaLocalization.TryGet("BUILDING_SHOP_WAITS_HINT");
     }
+
+    /// <summary>Its terrace is open.</summary>
+    private static bool WaitsForLevel(BuildingLevelConfigItem level) =>
+        DataManager.PlayerStatus!.UnlockedProgress >= level.unlock_area_id && DataManager.PlayerStatus.Level < level.unlock_level;
 }

@@ -59,6 +59,9 @@ public sealed class SharkCardFace : PressWidget
 
     public string StarIcon { get; set; } = "star";
 
+    /// <summary>So much of the lower edge belongs to a button in the right corner: a long row of stars makes way for it.</summary>
+    public float CornerWidth { get; set; }
+
     /// <summary>The card is only the hollow that a missing shark has left in the sand.</summary>
     [NotAuthored]
     public bool IsPrint { get; set; }
@@ -271,7 +274,10 @@ public sealed class SharkCardFace : PressWidget
         }
         else if (Stars > 0)
         {
-            StarRow.Paint(painter, below, float.Lerp(40, 45, high), LitStars, Stars, .98f, true, StarIcon);
+            const float Gap = .98f;
+            float star = float.Lerp(40, 45, high);
+            float half = star * (1 + ((Stars - 1) * Gap)) / 2;
+            StarRow.Paint(painter, below with { X = MathF.Min(below.X, card.Right - CornerWidth - half) }, star, LitStars, Stars, Gap, true, StarIcon);
         }
     }
 }

@@ -33,6 +33,7 @@ public sealed class CurrencyGain : View
     private readonly List<Gain> gains = [];
     private double lookAt;
     private double harvestEnd;
+    private UIBase? frontPage;
 
     /// <summary>A <see cref="HudXpAnimation"/>.</summary>
     public Template prefab { get; set; } = null!;
@@ -96,8 +97,9 @@ public sealed class CurrencyGain : View
             gone.Words.Destroy();
         }
 
-        if (gains.Count > 0 && now >= lookAt)
+        if (gains.Count > 0 && (now >= lookAt || PageManager?.FrontPage != frontPage))
         {
+            frontPage = PageManager?.FrontPage;
             lookAt = now + LookSeconds;
             FindRoom();
         }
@@ -115,7 +117,7 @@ public sealed class CurrencyGain : View
     private SceneObject Show(Template template, Vector2 pixel, bool isAside = false)
     {
         SceneObject words = template.Copy(rect.SceneObject);
-        gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow, isAside));
+        gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow, isAside, [.. PageManager?.PagesInSight ?? []]));
         lookAt = 0;
         return words;
     }
@@ -124,30 +126,47 @@ public sealed class CurrencyGain : View
     {
         Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Gap);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
-        List<Area> taken = survey.FindTaken(rect, Gap, widget => !IsGain(widget), out UIBase? front);
+        List<Area> taken = survey.FindTaken(rect, Gap, widget => !IsGain(widget), out _);
+        List<Area>? kept = null;
         List<Area> words = [];
         foreach (Gain gain in gains)
         {
-            gain.Pages ??= [.. survey.Marks.Where(FrontPageSurvey.IsPlain).Select(static mark => FrontPageSurvey.PageOf(mark.Widget))];
             Vector2 size = gain.Words.GetScript<Placement>()!.Size;
+            Vector2 before = gain.Goal;
+            Vector2 reach = Vector2.Max(Vector2.Zero, (new Vector2(screen.Width, screen.Height) - size) / 2);
+            gain.Goal = Vector2.Clamp(gain.Goal, -reach, reach);
             Area wanted = Area.Around(gain.Goal, size.X, size.Y);
             Vector2? push = SignRoom.Find(wanted, screen, taken, LongestPush);
             double fade = Engine.Time.RealNow + FadeSeconds;
-            if (front is not null && !gain.Pages.Contains(front))
+            if (frontPage is not null && !gain.Pages.Contains(frontPage))
             {
-                gain.End = Math.Min(gain.End, fade);
+                gain.End = 0;
+            }
+            else if (push is null && gain.IsAside)
+            {
+                gain.End = Math.Min(gain.End, gain.IsPlaced ? fade : 0);
             }
             else if (push is null)
             {
                 gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, fade));
             }
 
-            push ??= SignRoom.Find(wanted, screen, words, LongestPush);
+            if (push is null)
+            {
+                kept ??= survey.FindTaken(rect, Gap, widget => !IsGain(widget) && IsKept(widget), out _);
+                push = SignRoom.Find(wanted, screen, [.. kept, .. words], LongestPush) ?? SignRoom.Find(wanted, screen, words, LongestPush);
+            }
 
             gain.Goal += push ?? Vector2.Zero;
-            if (gain.IsAside && push != Vector2.Zero)
+            if (gain.IsAside && gain.Goal != before)
             {
                 gain.Arrive();
+            }
+
+            gain.IsPlaced = true;
+            if (gain.End == 0)
+            {
+                continue;
             }
 
             words.Add(Area.Around(gain.Goal, size.X, size.Y).Inset(-WordGap));
@@ -155,12 +174,16 @@ public sealed class CurrencyGain : View
         }
     }
 
+    /// <summary>Stays readable where words have no other room: titles, buttons and the counters at the top.</summary>
+    private static bool IsKept(Widget widget) =>
+        widget is PressWidget || FrontPageSurvey.IsTitle(widget) || widget.SceneObject.GetScriptInParents<CounterGroup>() is not null;
+
     /// <summary>The counters that come with a gain stand beside it.</summary>
     private bool IsGain(Widget widget) => widget is not PressWidget && widget.SceneObject.GetScriptInParents<CurrencyGain>() == this;
 
     private Vector2 Local(Vector2 pixel) => rect.LocalOf(pixel);
 
-    private sealed class Gain(SceneObject words, Vector2 place, double start, bool isAside)
+    private sealed class Gain(SceneObject words, Vector2 place, double start, bool isAside, HashSet<UIBase> pages)
     {
         private Vector2 place = place;
 
@@ -173,7 +196,10 @@ public sealed class CurrencyGain : View
         public double End { get; set; } = start + ShownSeconds;
 
         /// <summary>What was open when it began.</summary>
-        public HashSet<UIBase?>? Pages { get; set; }
+        public HashSet<UIBase> Pages { get; } = pages;
+
+        /// <summary>The player has seen it.</summary>
+        public bool IsPlaced { get; set; }
 
         /// <summary>Where the words rest.</summary>
         public Vector2 Goal { get; set; } = place + new Vector2(0, RiseHeight);

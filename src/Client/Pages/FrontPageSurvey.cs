@@ -9,6 +9,14 @@ public static class FrontPageSurvey
     /// <summary>Whatever is taller is the ground on which a page's things stand.</summary>
     public const float TallestThing = 420;
 
+    /// <summary>Letters from this size on say what a page is about, also where it has no header.</summary>
+    private const float TitleSize = 63;
+
+    /// <summary>So far, as a share of their size, letters such as g and their outline reach below the line.</summary>
+    private const float Hang = .32f;
+
+    public static bool IsTitle(Widget widget) => widget is PageHeader or Label { Size: >= TitleSize };
+
     /// <summary>It has faded in.</summary>
     public static bool IsPlain(CanvasMark mark) => mark is { Alpha: > .5f, Shown: { Width: > 0, Height: > 0 } };
 
@@ -40,12 +48,17 @@ public static class FrontPageSurvey
         return
         [
             .. from mark in marks
-               where mark.Text is not null || mark.Widget is PressWidget or VillageSigns
-               select Between(new(mark.Shown.Left, height - mark.Shown.Bottom), new(mark.Shown.Right, height - mark.Shown.Top)),
+               where mark.Text is not null || mark.Widget is PressWidget or VillageSigns or LevelRing
+               select Between(new(mark.Shown.Left, height - mark.Shown.Bottom - HangOf(mark)), new(mark.Shown.Right, height - mark.Shown.Top)),
             .. from picture in survey.Icons.Select(static icon => icon.Widget).Distinct()
                where pages.Contains(PageOf(picture)) && counts(picture) && picture.Placement.Size.Y < TallestThing
                select Between(picture.Placement.ScreenPoint(Vector2.Zero), picture.Placement.ScreenPoint(Vector2.One)),
         ];
+
+        // Small letters hang into the gap, those of a title reach through it.
+        float HangOf(CanvasMark mark) => mark.Text is { Height: > 0 } text && text.Words.AsSpan().ContainsAny("gjpqy,;")
+            ? MathF.Max(0, (text.Look.Size * Hang) - gap) * mark.Box.Height / text.Height
+            : 0;
 
         Area Between(Vector2 low, Vector2 high)
         {

@@ -38,7 +38,7 @@ public sealed class PageManager : Manager
     public UIBase? FrontPage => PagesInSight.FirstOrDefault(static page => page.BlockScreenRaycast);
 
     /// <summary>From the front to the back.</summary>
-    private IEnumerable<UIBase> PagesInSight => liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer))
+    public IEnumerable<UIBase> PagesInSight => liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer))
         .Append(liveReplacePages.Peek()).OfType<LivePageNode>().Select(ScriptOf).OfType<UIBase>();
 
     private IEnumerable<LivePageNode> TutorialNodes => immediatePages.Where(static n => n.layer == PopUpLayer.TUTORIAL);

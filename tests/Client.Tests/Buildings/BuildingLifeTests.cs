@@ -131,6 +131,23 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
+    public void ALockOnAnOpenTerraceSaysWhatItKeeps()
+    {
+        Enter("diamonds.add 1000");
+        AwaitVillage();
+        string hall = Assert.Single(DataManager.Buildings!.GetWithConfigId("4101")).Id!;
+        LockedBuildingSign sign = Assert.Single(
+            Views().Single(view => view.BuildingUID == hall).SceneObject.GetScriptsInTree<LockedBuildingSign>(includeInactive: true));
+        Assert.False(sign.Enabled);
+        for (int area = 2; area <= 12; area++)
+        {
+            Actions.RunAction(new UnlockArea { areaId = area });
+        }
+
+        Run.RunUntil(() => sign.Enabled);
+    }
+
+    [Fact]
     public void WhatIsOpenedBuiltAndMovedIsThereAfterARestart()
     {
         Begin();

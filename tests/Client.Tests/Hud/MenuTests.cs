@@ -151,6 +151,33 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void AHarvestFromFarmsAboveTheViewLeavesTheCountersReadable()
+    {
+        EnterQuietVillage();
+        for (int farm = 0; farm < 3; farm++)
+        {
+            Gain(new(200 + (100 * farm), Run.Engine.Platform.Window.Height + 3000), Goods(ItemTypeConfig.Coin, 3_456_000_000));
+        }
+
+        LetPass(0.3);
+        Area[] words = [.. Gains().Select(OnScreen)];
+        Area[] counters = [.. Run.Find<UI.Hud.Main>()!.hudViews.Select(OnScreen)];
+        Assert.NotEmpty(words);
+        Assert.NotEmpty(counters);
+        Assert.DoesNotContain(words, one => one.Bottom > Run.Engine.Platform.Window.Height || counters.Any(other => SignRoom.Overlap(one, other)));
+    }
+
+    [Fact]
+    public void WordsOfAGainGoWhenAPageOpensRightAfterIt()
+    {
+        EnterQuietVillage();
+        Gain(new(200, 300), Goods(ItemTypeConfig.Coin, 5));
+        Pages.PopUpPage(PageEnum.MAILBOX);
+        LetPass(0.6);
+        Assert.Empty(Gains());
+    }
+
+    [Fact]
     public void AGainTellsOfExperienceAndOfItsLastOtherItem()
     {
         EnterQuietVillage();
@@ -190,7 +217,9 @@ public sealed class MenuTests : VillageGame
         Assert.Contains(kept, static mark => mark.Widget is PageHeader);
         Assert.Equal(2, places.Length);
         Assert.False(SignRoom.Overlap(places[0], places[1]));
-        Assert.DoesNotContain(kept, mark => places.Any(place => SignRoom.Overlap(mark.Shown, place)));
+        Assert.DoesNotContain(kept, mark => places.Any(place => SignRoom.Overlap(WithHangingLetters(mark), place)));
+
+        static Area WithHangingLetters(CanvasMark mark) => mark.Shown with { Height = mark.Shown.Height * (mark.Text is null ? 1 : 1.35f) };
     }
 
     [Fact]

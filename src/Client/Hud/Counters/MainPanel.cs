@@ -14,9 +14,6 @@ public sealed class MainPanel : CounterGroup
     private const float Gap = 12;
     private const float LookInterval = 0.2f;
 
-    /// <summary>Letters from this size on say what a page is about, also where it has no header.</summary>
-    private const float TitleSize = 63;
-
     /// <summary>So far a counter's icon stands out at its left.</summary>
     private const float IconReach = 24;
 
@@ -120,7 +117,7 @@ public sealed class MainPanel : CounterGroup
         List<Area> taken = survey.FindTaken(screen, Gap, static widget => !IsGain(widget), out _);
 
         // On a crowded page words may be hidden for a moment, but neither its title nor a button.
-        List<Area> kept = survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && (widget is PressWidget || IsTitle(widget)), out _);
+        List<Area> kept = survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && (widget is PressWidget || FrontPageSurvey.IsTitle(widget)), out _);
         foreach (HudView view in added)
         {
             Placement place = view.SceneObject.GetScript<Placement>()!;
@@ -157,11 +154,9 @@ public sealed class MainPanel : CounterGroup
         {
             Area place = OnScreen(view.SceneObject.GetScript<Placement>()!);
             Area fromAbove = place with { Top = Engine.Platform.Window.Height - place.Bottom };
-            return front.Exists(mark => mark.Text is not null && IsTitle(mark.Widget) && SignRoom.Overlap(mark.Shown, fromAbove));
+            return front.Exists(mark => mark.Text is not null && FrontPageSurvey.IsTitle(mark.Widget) && SignRoom.Overlap(mark.Shown, fromAbove));
         });
     }
-
-    private static bool IsTitle(Widget widget) => widget is PageHeader or Label { Size: >= TitleSize };
 
     private static bool IsGain(Widget widget) => widget.SceneObject.GetScriptInParents<CurrencyGain>() is not null;
 

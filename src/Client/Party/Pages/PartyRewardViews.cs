@@ -72,6 +72,13 @@ public sealed class PartyDetailRewardSharkLevelUpView : View
         StartRoutine(ExpUpAnim(before.Level, now));
     }
 
+    /// <summary>A level may take millions: they are written as everywhere, where the bar would run the digits together.</summary>
+    private void ShowExp(float exp, long needed)
+    {
+        _expBarView.SetProgress(exp, needed);
+        _expBarView.SceneObject.GetScript<ITextWidget>()!.SetRawText($"{Amounts.Write((long)exp)}/{Amounts.Write(needed)}");
+    }
+
     private IEnumerator<Wait?> ExpUpAnim(int from, FishData now)
     {
         float perLevel = MathF.Min(_fOneLevelMaxDuration, _fAnimDuration / Math.Max(1, now.Level - from));
@@ -84,7 +91,7 @@ public sealed class PartyDetailRewardSharkLevelUpView : View
             }
 
             long needed = now.Breed.GetMaxExpOflevel(shown);
-            _expBarView.SetProgress(needed * (level - shown), needed);
+            ShowExp(needed * (level - shown), needed);
             yield return null;
         }
 
@@ -92,7 +99,7 @@ public sealed class PartyDetailRewardSharkLevelUpView : View
         (_maxLevelBar.Active, _expBarView.SceneObject.Active) = (now.IsMaxLevel, !now.IsMaxLevel);
         if (!now.IsMaxLevel)
         {
-            _expBarView.SetProgress(now.Exp, now.Breed.GetMaxExpOflevel(now.Level));
+            ShowExp(now.Exp, now.Breed.GetMaxExpOflevel(now.Level));
         }
     }
 }
