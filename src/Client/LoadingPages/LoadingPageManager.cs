@@ -12,8 +12,8 @@ public sealed class LoadingPageManager(GameEngine engine)
     /// <summary>Lets a developer read the hints one after the other; null leaves them to chance.</summary>
     public int? NextOrderedHint { get; set; }
 
-    /// <summary>The page that is shown, if any.</summary>
-    public LoadingPage? Page => page.OrNull();
+    /// <summary>The page that is shown, if any. One that goes in this frame is no longer part of its picture.</summary>
+    public LoadingPage? Page => page.OrNull() is { Dying: false } shown ? shown : null;
 
     public static LoadingPageManager Of(GameEngine engine) => engine.Part<LoadingPageManager>();
 

@@ -183,19 +183,38 @@ public sealed class PartyTests : ServedGame
         FinishLessons(except: "FirstParty");
         Cheat("exp.add 4800", "shark.add 300001 5", "shark.add 100006 8", "shark.add 200001 60");
         Restart();
-        Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED, "1001");
         Pupil pupil = new(Run);
         for (int touches = 0; DataManager.PartyStatus!.GetPlayerPartyState(TimeUtil.ServerTime) != PartyStatusProxy.ePartyState.READY; touches++)
         {
             Assert.True(touches < 12, "The lesson never ends.");
             pupil.FollowLesson();
-            Assert.False(IsNewFarmTold(), "A page has cut into the lesson.");
         }
 
-        Run.RunUntil(IsNewFarmTold);
         AssertSessionLives();
+    }
 
-        bool IsNewFarmTold() => Pages.GetPopUpPageInfo(PageEnum.BUILDING_UNLOCK_FACTORY) is not null;
+    /// <summary>It would take the tap on what the lesson has just asked for.</summary>
+    [Fact]
+    public void ANewFarmIsToldWhenTheLessonIsOver()
+    {
+        Begin();
+        FinishLessons(except: "FirstParty");
+        BecomeHost();
+        Pupil pupil = new(Run);
+        while (Pages.GetPopUpPageInfo(PageEnum.PARTY_ROOM) is null)
+        {
+            pupil.FollowLesson();
+        }
+
+        ClosePopUps();
+        Pages.RemoveAllTutorialPages();
+        Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED, "1001");
+        LetPass(3);
+        Assert.False(IsTold());
+        Cheat("tutorial.close");
+        Run.RunUntil(IsTold);
+
+        bool IsTold() => Pages.GetPopUpPageInfo(PageEnum.BUILDING_UNLOCK_FACTORY) is not null;
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public sealed class QuestNewsTests : VillageGame
         LetPass(2);
         GoAndSetOutForHome(elsewhere);
         Run.RunUntil(() => LoadingPageManager.Of(Run.Engine).Page is null && !Run.Engine.Part<DrawingWorld>().IsWithheld);
-        Assert.Equal(1, CanvasSystem.AlphaOf(Pages.GetPageObject(PageEnum.QUEST)!));
+        Assert.Equal(1, Run.Find<QuestPanel>() is { } page ? CanvasSystem.AlphaOf(page.SceneObject) : 0);
     }
 
     [Fact]
