@@ -41,8 +41,15 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         {
             if (run.Models is not null)
             {
+                PixelArea part = PartOf(run, size);
+                if (part.Width == 0 || part.Height == 0)
+                {
+                    // Outside of the window, or not made yet.
+                    continue;
+                }
+
                 Rlgl.DisableVertexArray();
-                renderer.DrawOver(canvases.ModelCamera, run.Models, PartOf(run, size), engine.Part<DrawingWorld>().Quality);
+                renderer.DrawOver(canvases.ModelCamera, run.Models, part, engine.Part<DrawingWorld>().Quality);
                 Prepare();
                 program = null;
                 clip = null;

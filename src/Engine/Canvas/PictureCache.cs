@@ -102,7 +102,7 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
                     continue;
                 }
 
-                icon.Place = atlas.Add(icon.Picture);
+                icon.Place = atlas.Add(icon.Copy.Open());
                 newest[key.Name] = icon;
             }
         }
@@ -132,15 +132,17 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 
         Picture picture = order.Picture.GetAwaiter().GetResult();
         painting.Remove((name, pixels));
-        return icons[(name, pixels)] = newest[name] = new PaintedIcon(pixels, picture) { Place = atlas.Add(picture) };
+        PackedPicture copy = new(picture);
+        Task.Factory.StartNew(copy.Pack, CancellationToken.None, TaskCreationOptions.None, PatientThreads.Instance);
+        return icons[(name, pixels)] = newest[name] = new PaintedIcon(pixels, copy) { Place = atlas.Add(picture) };
     }
 
-    private sealed class PaintedIcon(int pixels, Picture picture)
+    private sealed class PaintedIcon(int pixels, PackedPicture copy)
     {
         public int Pixels => pixels;
 
         /// <summary>Kept, because painting it again would take up to a second.</summary>
-        public Picture Picture => picture;
+        public PackedPicture Copy => copy;
 
         public AtlasPlace Place { get; set; }
 
