@@ -195,7 +195,7 @@ public sealed class LoneMemberTests : ClanGame
         FeaturePages.PopUp(PageEnum.CLAN_SHOP);
         UIList wares = Await<ClanShopPanel>().ClanShopItemList;
 
-        Assert.Equal("Your Kitefin Shark eats it", wares[0].GetScript<ClanShopListItemView>()!.Eater.Text);
+        Assert.Equal("Kitefin Shark is hungry for it", wares[0].GetScript<ClanShopListItemView>()!.Eater.Text);
         Assert.Equal("None of your sharks is hungry for it", wares[2].GetScript<ClanShopListItemView>()!.Eater.Text);
     }
 
