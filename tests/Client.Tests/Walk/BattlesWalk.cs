@@ -27,7 +27,11 @@ public sealed class BattlesWalk : PageWalk<BattlesWalk>
 
     private static BattleManager Battles(WalkGame game) => game.Manager<BattleManager>(ManagerName.Battle);
 
-    private static void Duel(WalkGame game) => game.Manager<ArenaManager>(ManagerName.Arena).StartLocalMatchMakingBattle();
+    private static void Duel(WalkGame game)
+    {
+        ArenaManager arena = game.Manager<ArenaManager>(ManagerName.Arena);
+        arena.MatchNormal(action => arena.StartBattle(action!));
+    }
 
     private static void Raid(WalkGame game) => game.Manager<ArenaManager>(ManagerName.Arena).StartBossFightEvent(
         BossFightsWalk.Bosses(game), [.. DataManager.Fishes!.GetAll().Take(3)]);
