@@ -16,7 +16,7 @@ public sealed class SharkModels : IAssetMaker
     private const int RoughSkin = 160;
 
     /// <summary>A shark that fills a page takes ten megabytes. Who looks at all of his in one evening keeps the last ones at hand.</summary>
-    private const int MostLarge = 8;
+    private const int MostLarge = 5;
 
     private readonly GameEngine engine;
     private readonly List<string> large = [];
