@@ -102,7 +102,7 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
                     continue;
                 }
 
-                icon.Place = atlas.Add(icon.Copy.Open());
+                icon.Place = atlas.Add(icon.Picture);
                 newest[key.Name] = icon;
             }
         }
@@ -132,17 +132,15 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 
         Picture picture = order.Picture.GetAwaiter().GetResult();
         painting.Remove((name, pixels));
-        PackedPicture copy = new(picture);
-        Task.Factory.StartNew(copy.Pack, CancellationToken.None, TaskCreationOptions.None, PatientThreads.Instance);
-        return icons[(name, pixels)] = newest[name] = new PaintedIcon(pixels, copy) { Place = atlas.Add(picture) };
+        return icons[(name, pixels)] = newest[name] = new PaintedIcon(pixels, picture) { Place = atlas.Add(picture) };
     }
 
-    private sealed class PaintedIcon(int pixels, PackedPicture copy)
+    private sealed class PaintedIcon(int pixels, Picture picture)
     {
         public int Pixels => pixels;
 
         /// <summary>Kept, because painting it again would take up to a second.</summary>
-        public PackedPicture Copy => copy;
+        public Picture Picture => picture;
 
         public AtlasPlace Place { get; set; }
 

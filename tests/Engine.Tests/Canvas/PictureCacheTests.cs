@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Vantor.Tests;
 
 public sealed class PictureCacheTests : IDisposable
@@ -64,19 +62,6 @@ public sealed class PictureCacheTests : IDisposable
         }
 
         Assert.Equal((true, 0), (inside > 1000, outside));
-    }
-
-    [Fact]
-    public void APackedPictureKeepsEachPixel()
-    {
-        Picture picture = new(37, 5);
-        new Random(1).NextBytes(MemoryMarshal.AsBytes(picture.Pixels.AsSpan()));
-        PackedPicture copy = new(picture);
-        copy.Pack();
-        Picture opened = copy.Open();
-        Assert.NotSame(picture, opened);
-        Assert.Equal((37, 5), (opened.Width, opened.Height));
-        Assert.Equal(picture.Pixels, opened.Pixels);
     }
 
     private static void Copy(CanvasAtlas.Upload upload, Picture card)
