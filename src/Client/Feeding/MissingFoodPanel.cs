@@ -7,11 +7,10 @@ namespace ZOLT.Feed;
 /// <remarks>The farms' fish has no price, and other food only when the player's islands make some.</remarks>
 public sealed class MissingFoodPanel : Base
 {
-    /// <summary>Seconds in which a press still means the shark that the player was feeding.</summary>
+    /// <summary>Seconds in which a press still means the shark that the player was feeding, or the buttons that stood in the place of these.</summary>
     private const float FeedingGoesOn = 1;
 
     private MissingUIViewParam param = new();
-    private double shownAt;
 
     public Label Title { get; set; } = null!;
 
@@ -40,8 +39,8 @@ public sealed class MissingFoodPanel : Base
     public void Show(int level, MissingUIViewParam lack)
     {
         param = lack;
-        shownAt = Engine.Time.RealNow;
         SceneObject.Active = true;
+        new SceneObject("Surprise", SceneObject).AddScript<SurpriseShield>(static shield => shield.Seconds = FeedingGoesOn);
         Item missing = lack.MissItems[0];
         Title.SetRawText(lack.Title);
         Content.SetRawText(lack.Content);
@@ -71,7 +70,7 @@ public sealed class MissingFoodPanel : Base
 
     private void Purchase()
     {
-        if (SceneObject.Active && Engine.Time.RealNow - shownAt > FeedingGoesOn && new Shortfall(param.MissItems).TryBuy(GameActionManager))
+        if (SceneObject.Active && new Shortfall(param.MissItems).TryBuy(GameActionManager))
         {
             param.Success();
         }

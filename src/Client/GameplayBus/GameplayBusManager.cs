@@ -77,8 +77,15 @@ public sealed class GameplayBusManager : Manager
     /// <remarks>One that greets the player comes together with the village: the picture without it, which lies behind the page, is not shown.</remarks>
     public void DoUnasked(Action action)
     {
-        GameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).DoUnasked(action, PageManager);
-        if (Place.ArrivedIn == Engine.Time.FrameCount && PageManager?.FrontPage is not null)
+        if (PageManager is not { } pages)
+        {
+            action();
+            return;
+        }
+
+        pages.OpenUnasked(action);
+        GameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).Update(pages);
+        if (Place.ArrivedIn == Engine.Time.FrameCount && pages.FrontPage is not null)
         {
             Engine.Part<DrawingWorld>().Withhold();
         }

@@ -93,11 +93,9 @@ public sealed class BreedingTests : ServedGame
         LetPass(15);
         Assert.False(Pages.IsAnyPageShowed());
 
-        // The birth has ended a quest too, but that is told to who comes home.
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
-        ClosePopUps();
-        LetPass(1.5);
+        // The birth has ended a quest too, which is told first.
+        GoAndComeHome();
+        GoAndComeHome();
         Assert.Equal([PageEnum.MAILBOX], [.. Pages.GetNormalPopUpPages(), .. Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH)]);
 
         // What the bar offers then stays within reach: the next news wait.

@@ -132,10 +132,12 @@ public sealed class FeedingTests : ServedGame
     public void WhoPressesOnToFeedBuysNothing()
     {
         CostButtonController buy = RunOutOfFood("diamonds.add 100000");
-        buy.Trigger();
+        Run.RunUntil(() => buy.SceneObject.IsActive);
+        Run.Game.Frames(10);
+        Run.Game.Tap(buy.SceneObject.ScreenMiddle());
         LetPass(1.5);
         Assert.Equal(60, Shark.Level);
-        buy.Trigger();
+        Tap(buy);
         Run.RunUntil(() => Shark.Level == 61, 60);
     }
 
@@ -316,6 +318,8 @@ public sealed class FeedingTests : ServedGame
         ClosePopUps();
         Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
         SceneObject button = Await<SharkFeedStageUI>().sharkFeedInput.SceneObject;
+        LetPass(1);
+        Pages.RemoveAllTutorialPages();
         button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
         return Page.feedWithDiamondPanel.Buy;
     }

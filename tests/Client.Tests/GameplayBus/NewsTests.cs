@@ -7,7 +7,7 @@ namespace ZOLT.Client.Tests.GameplayBus;
 public sealed class NewsTests : VillageGame
 {
     [Fact]
-    public void NewsFollowThePlayersOwnPagesOneAtATimeAndNeverComeUnderAHand()
+    public void NewsComeWithTheVillageOneAtATimeAndNeverUnderAHand()
     {
         Enter();
         AwaitVillage();
@@ -24,6 +24,9 @@ public sealed class NewsTests : VillageGame
         LetPass(1);
         ClosePopUps();
         LetPass(1.5);
+        Assert.False(Pages.IsAnyPageShowed());
+
+        GoAndComeHome();
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
 
         ClosePopUps();
@@ -53,16 +56,14 @@ public sealed class NewsTests : VillageGame
     {
         Enter("exp.add 9000");
         AwaitVillage();
+        LeaveNewLevels();
         Assert.Equal(1, CountCalendars());
         Assert.True(Run.Facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks).DailyGiftPack!.IsForPurchase());
         AssertSessionLives();
 
-        int CountCalendars() => Enumerable.Range(0, 14).Count(_ =>
+        int CountCalendars() => Enumerable.Range(0, 3).Count(_ =>
         {
-            Pages.PopUpPage(PageEnum.APP_SETTING);
-            LetPass(1);
-            ClosePopUps();
-            LetPass(1.5);
+            GoAndComeHome();
             bool isOpen = Pages.GetPopUpPageInfo(PageEnum.DAILYLOGIN) is not null;
             ClosePopUps();
             return isOpen;
@@ -95,17 +96,14 @@ public sealed class NewsTests : VillageGame
         Enter();
         AwaitVillage();
         Ask(news, PageEnum.MAILBOX);
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
-        ClosePopUps();
+        Run.Scenes.SwitchToScene(SceneType.Trial);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching);
         GoPlan.ScheduleGoToBuilding(BuildingType.BREEDING_ROOM, null);
+        Run.Scenes.SwitchToScene(SceneType.VILLAGE);
         LetPass(8);
         Assert.Empty(Pages.GetNormalPopUpPages());
 
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
-        ClosePopUps();
-        LetPass(1.5);
+        GoAndComeHome();
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
     }
 

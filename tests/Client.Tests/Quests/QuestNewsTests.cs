@@ -16,7 +16,6 @@ public sealed class QuestNewsTests : VillageGame
         Await<QuestPanel>();
         int done = Finish();
         LeaveQuests();
-        LeaveNewSpecies();
 
         MilestoneQuestNotificationView? news = null;
         Run.RunUntil(() =>
@@ -33,7 +32,6 @@ public sealed class QuestNewsTests : VillageGame
         EnterWithQuests();
         MilestoneQuestBase quest = DataManager.MilestoneQuest!.GetByID(Finish())!;
         LookAtSettings();
-        LeaveNewSpecies();
         LetPass(2.5);
         MilestoneQuestNotificationView news = Run.Find<MilestoneQuestNotificationView>()!;
         Assert.Equal((quest.QuestId, $"{quest.Param1}/{quest.Param1}"), (news.Data!.Quest.QuestId, news.QuestProgressionText.Text));
@@ -124,12 +122,6 @@ public sealed class QuestNewsTests : VillageGame
         QuestPanel page = Run.Find<QuestPanel>()!;
         page.CloseSelf();
         Run.RunUntil(() => !page.Alive());
-    }
-
-    private void LeaveNewSpecies()
-    {
-        Await<PediaBrief>();
-        ClosePopUps();
     }
 
     private void LookAtSettings()

@@ -41,20 +41,21 @@ public sealed class FirstSharkTests : ServedGame
     [Fact]
     public void EveryNewSpeciesOfAFamilyIsPresentedHoweverLateAndOneAtATime()
     {
-        Begin(OnlyPages);
+        Begin();
         Cheat("tutorial.close", "exp.add 3000");
         LeaveNewLevels();
         Pages.PopUpPage(PageEnum.APP_SETTING);
         List<string> family = [.. DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => breed.FamilyID == 1).Select(static breed => breed.Id)];
         family.ForEach(breed => Cheat($"shark.add {breed} 1"));
         LetPass(90);
+        GoAndComeHome(); // from the trials, which have a first land to show
+        GoAndComeHome();
+        Assert.NotNull(Run.Find<QuestPanel>());
 
         List<string> presented = [];
         for (int visit = 0; visit < family.Count; visit++)
         {
-            Pages.PopUpPage(PageEnum.APP_SETTING);
-            LetPass(1);
-            ClosePopUps();
+            GoAndComeHome();
             presented.Add(Await<PediaBrief>().BreedName.Text);
             LetPass(1);
             Assert.Single(Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH));

@@ -70,10 +70,7 @@ public sealed class UnaskedLessonTests : VillageGame
         Cheat("exp.add 1");
         LookElsewhere();
         Assert.Null(Lesson);
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
-        ClosePopUps();
-        LetPass(1.5);
+        GoAndComeHome();
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
 
         void LookElsewhere()

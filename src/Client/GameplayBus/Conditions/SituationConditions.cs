@@ -61,14 +61,8 @@ public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
 {
     public float Seconds;
 
-    /// <summary>Seconds after which it is too late; 0 for never.</summary>
-    public float Until;
-
     /// <summary>Seconds for which the player has touched nothing: a page that came now would catch no tap that was meant for something else.</summary>
     public float Untouched;
-
-    /// <summary>The last page must have been one that the player had opened himself.</summary>
-    public bool AfterOwnPage;
 
     /// <summary>Pages may be open, as on a globe: it is enough that none has come or gone for a while.</summary>
     public bool AmongPages;
@@ -78,9 +72,7 @@ public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
         GameplayBusGameplayState_UI pages = gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI);
         double now = GameEngine.Current.Time.Now;
         double? since = AmongPages ? pages.ChangedAt : pages.ClearSince;
-        return since + Seconds <= now && (Until <= 0 || now <= since + Until)
-            && GameEngine.Current.Input.LastUsed + Untouched <= now
-            && (!AfterOwnPage || pages.IsOwnPage);
+        return since + Seconds <= now && GameEngine.Current.Input.LastUsed + Untouched <= now;
     }
 }
 

@@ -51,15 +51,11 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
     /// <summary>When a page last came or went, in seconds of the game.</summary>
     public double ChangedAt { get; private set; }
 
-    /// <summary>The player has opened the page that shows, or showed last. Lessons and news come without being asked.</summary>
-    public bool IsOwnPage { get; private set; }
-
     private bool IsClear => gameplayPages.Count + tutorialPages.Count == 0;
 
     /// <summary>Reads anew what is open.</summary>
     public void Update(PageManager? pageManager)
     {
-        bool wasClear = IsClear;
         (List<PageEnum> pagesBefore, List<TutorialPageEnum> lessonsBefore) = (gameplayPages, tutorialPages);
         gameplayPopupPages.Clear();
         gameplayPages = pageManager?.GetNormalPages() ?? [];
@@ -82,27 +78,6 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
         }
 
         ClearSince = !IsClear ? null : ClearSince ?? pageManager?.Engine.Time.Now;
-        if (wasClear && !IsClear)
-        {
-            IsOwnPage = tutorialPages.Count == 0;
-        }
-    }
-
-    /// <summary>Does something that the player has not asked for: pages that come or go with it are not his own.</summary>
-    public void DoUnasked(Action action, PageManager? pageManager)
-    {
-        List<PageEnum> before = gameplayPages;
-        if (pageManager is null)
-        {
-            action();
-        }
-        else
-        {
-            pageManager.OpenUnasked(action);
-        }
-
-        Update(pageManager);
-        IsOwnPage &= before.SequenceEqual(gameplayPages);
     }
 
     public override void Reset() => ClearSince = null;

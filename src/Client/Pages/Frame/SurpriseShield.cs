@@ -6,7 +6,8 @@ namespace ZOLT;
 /// <remarks>Every page is deaf while it comes, which is enough for those that the player has opened. This adds to that time.</remarks>
 public sealed class SurpriseShield : Script
 {
-    private float left = .5f;
+    /// <summary>How long it stays once the page is complete.</summary>
+    public float Seconds { get; set; } = .5f;
 
     /// <summary>Its last button comes when all gifts have landed.</summary>
     private bool IsComplete => CanvasSystem.AllowsTouches(SceneObject)
@@ -20,7 +21,7 @@ public sealed class SurpriseShield : Script
 
     protected override void OnUpdate()
     {
-        if (IsComplete && (left -= Engine.Time.RealFrameTime) <= 0)
+        if (IsComplete && (Seconds -= Engine.Time.RealFrameTime) <= 0)
         {
             SceneObject.Destroy();
         }
