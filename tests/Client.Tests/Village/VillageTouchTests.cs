@@ -68,6 +68,7 @@ public sealed class VillageTouchTests
     [InlineData(5, 0, "down up click")]         // 0.17 seconds
     [InlineData(8, 0, "down up")]               // held too long
     [InlineData(3, 12, "down drag up")]         // moved
+    [InlineData(1, 12, "down up")]              // moved within a single frame
     public void OnlyAShortTapAtOnePlaceClicks(int frames, float way, string expected)
     {
         using VillageStage stage = new();

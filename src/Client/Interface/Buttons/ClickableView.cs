@@ -19,17 +19,20 @@ public sealed class ClickableView : View, IColliderTouch
 
     void IColliderTouch.OnPress(Touch touch) => (pos, dragging) = (touch.Position, false);
 
-    void IColliderTouch.OnDrag(Touch touch)
-    {
-        dragging |= Vector2.Distance(pos, touch.Position) > DragPixels;
-        pos = touch.Position;
-    }
+    void IColliderTouch.OnDrag(Touch touch) => Follow(touch);
 
     void IColliderTouch.OnRelease(Touch touch, bool inside)
     {
+        Follow(touch);
         if (inside && !dragging && (clickThroughUI || !Engine.Input.IsOverUi))
         {
             OnClick?.Invoke();
         }
+    }
+
+    private void Follow(Touch touch)
+    {
+        dragging |= Vector2.Distance(pos, touch.Position) > DragPixels;
+        pos = touch.Position;
     }
 }

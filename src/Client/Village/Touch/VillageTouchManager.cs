@@ -56,6 +56,8 @@ public sealed class VillageTouchManager : Manager, IView
                 Begin(touch.Position);
                 break;
             case TouchPhase.Ended:
+                // In a slow frame a quick drag begins and ends at once.
+                isMoved |= touch.Delta.Length() > MovedPixels;
                 End();
                 break;
             case TouchPhase.Cancelled:
