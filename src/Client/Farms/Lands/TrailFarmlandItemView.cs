@@ -24,7 +24,7 @@ public sealed class TrailFarmlandItemView : Base
     /// <summary>Marks the land for which the player fights next.</summary>
     public SceneObject battleIcon { get; set; } = null!;
 
-    /// <summary>Turns the globe to the land.</summary>
+    /// <summary>Turns the globe to the land. It is red where there is something to do.</summary>
     public Button checkButton { get; set; } = null!;
 
     /// <summary>Shines while the reward for a complete family waits.</summary>
@@ -52,7 +52,8 @@ public sealed class TrailFarmlandItemView : Base
         familyView.RefreshFamilyReward(inProducing, Refresh);
         Shine.Active = inProducing && familyView.AreAllCollected;
         checkButton.SceneObject.Active = (battleIcon.Active || inProducing) && !Shine.Active;
-        (checkButton.Skin, checkButton.Icon) = battleIcon.Active ? (Skin.Coral, "duel") : (Skin.Lagoon, "sign-next");
+        checkButton.Icon = battleIcon.Active ? "duel" : "sign-next";
+        checkButton.Skin = battleIcon.Active || (inProducing && FarmLand.CanDive(sectionID)) ? Skin.Coral : Skin.Lagoon;
     }
 
     protected override void OnCreated()
