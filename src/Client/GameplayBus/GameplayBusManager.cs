@@ -99,7 +99,6 @@ public sealed class GameplayBusManager : Manager
         }
     }
 
-    /// <summary>Nothing moves while another player's records are loaded.</summary>
     public override void ManageUpdate()
     {
         Place.Look(Engine);
@@ -135,6 +134,7 @@ public sealed class GameplayBusManager : Manager
 
     protected override void OnStart() => RegisterUpdateScript();
 
+    /// <summary>Nothing moves while another player's records are loaded.</summary>
     private void UpdateRequests(float seconds)
     {
         if (initializeProfileMark is not null && initializeProfileMark == DataManager.ProfileId)

@@ -126,7 +126,7 @@ public sealed class CurrencyGain : View
     {
         Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Gap);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
-        List<Area> taken = survey.FindTaken(rect, Gap, widget => !IsGain(widget), out _);
+        List<Area> taken = survey.FindTaken(rect, Gap, widget => !IsGain(widget));
         List<Area>? kept = null;
         List<Area> words = [];
         foreach (Gain gain in gains)
@@ -153,7 +153,7 @@ public sealed class CurrencyGain : View
 
             if (push is null)
             {
-                kept ??= survey.FindTaken(rect, Gap, widget => !IsGain(widget) && IsKept(widget), out _);
+                kept ??= survey.FindTaken(rect, Gap, widget => !IsGain(widget) && IsKept(widget));
                 push = SignRoom.Find(wanted, screen, [.. kept, .. words], LongestPush) ?? SignRoom.Find(wanted, screen, words, LongestPush);
             }
 

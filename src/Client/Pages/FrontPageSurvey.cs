@@ -39,10 +39,9 @@ public static class FrontPageSurvey
     /// <param name="rect">The rectangle.</param>
     /// <param name="gap">Stays free around each thing.</param>
     /// <param name="counts">False for widgets that are no part of the view.</param>
-    /// <param name="front">See <see cref="FindInFront"/>.</param>
-    public static List<Area> FindTaken(this CanvasSurvey survey, Placement rect, float gap, Predicate<Widget> counts, out UIBase? front)
+    public static List<Area> FindTaken(this CanvasSurvey survey, Placement rect, float gap, Predicate<Widget> counts)
     {
-        List<CanvasMark> marks = survey.FindInFront(counts, out front);
+        List<CanvasMark> marks = survey.FindInFront(counts, out _);
         HashSet<UIBase?> pages = [.. marks.Select(static mark => PageOf(mark.Widget))];
         float height = rect.Engine.Platform.Window.Height;
         return

@@ -122,6 +122,16 @@ public sealed class AdventureSheetTests : ServedGame
             static card => Assert.Equal(card.forBiddenView.Active ? 1 : 2, card.Parents.Text.Split('\n').Length));
     }
 
+    /// <summary>A tap on what waits to be claimed would say that it has yet to be won.</summary>
+    [Fact]
+    public void TheSpeciesOfAWonCupAreShownByTheButtonThatClaimsThem()
+    {
+        var e = (MapEventInstanceBattleEvent)Story("701");
+        Cheat($"mapevent.winpoint {e.MaxPoint}");
+        MapEventWinPoint last = Visit<MapEventControlPanelSimpleBattleEvent>(e).battlePoints[^1].GetScript<MapEventWinPoint>()!;
+        Assert.Equal((true, false), (last.toClaimView.Active, last.More.SceneObject.Active));
+    }
+
     [Fact]
     public void WhatIsOnlyAChanceIsNotPromised()
     {

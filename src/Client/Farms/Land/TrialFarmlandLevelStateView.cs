@@ -11,7 +11,6 @@ public sealed class TrialFarmlandLevelStateView : View
     private string sectionID = "";
     private float fullTime;
     private float passedTime;
-    private bool hasDivers;
     private bool shouldShowSpeedAnimation;
 
     public enum eState
@@ -58,8 +57,8 @@ public sealed class TrialFarmlandLevelStateView : View
 
     public eState State { get; private set; }
 
-    /// <summary>The land is ready for its next depth, and the player has a shark for every place there.</summary>
-    public bool CanDive => State == eState.Upgradable && hasDivers;
+    /// <inheritdoc cref="FarmLand.CanDive"/>
+    public bool CanDive { get; private set; }
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
 
@@ -131,10 +130,10 @@ public sealed class TrialFarmlandLevelStateView : View
         exploredViews.ForEach(view => view.Active = level > 0);
         unexploredViews.ForEach(view => view.Active = level == 0);
 
-        hasDivers = FarmerAssigner.CanAssignSharks(sectionID);
+        CanDive = FarmLand.CanDive(sectionID);
         if (State == eState.Upgradable)
         {
-            tReady.SetRawText(hasDivers
+            tReady.SetRawText(CanDive
                 ? LumentaLocalization.TryGet(level > 0 ? "FARM_CAN_GO_DEEPER" : "FARM_UNEXPLORED")
                 : LumentaLocalization.TryGet(
                     level > 0 ? "FARM_NEEDS_OTHERS" : "FARM_FIRST_NEEDS_OTHERS",

@@ -51,8 +51,6 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
     /// <summary>When a page last came or went, in seconds of the game.</summary>
     public double ChangedAt { get; private set; }
 
-    private bool IsClear => gameplayPages.Count + tutorialPages.Count == 0;
-
     /// <summary>Reads anew what is open.</summary>
     public void Update(PageManager? pageManager)
     {
@@ -77,7 +75,7 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
             ChangedAt = pageManager.Engine.Time.Now;
         }
 
-        ClearSince = !IsClear ? null : ClearSince ?? pageManager?.Engine.Time.Now;
+        ClearSince = gameplayPages.Count + tutorialPages.Count > 0 ? null : ClearSince ?? pageManager?.Engine.Time.Now;
     }
 
     public override void Reset() => ClearSince = null;

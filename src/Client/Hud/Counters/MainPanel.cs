@@ -114,10 +114,10 @@ public sealed class MainPanel : CounterGroup
         Area whole = Area.Around(Vector2.Zero, screen.Size.X, screen.Size.Y).Inset(HighestTop);
         List<Area> others = shown.ConvertAll(AreaOf);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
-        List<Area> taken = survey.FindTaken(screen, Gap, static widget => !IsGain(widget), out _);
+        List<Area> taken = survey.FindTaken(screen, Gap, static widget => !IsGain(widget));
 
         // On a crowded page words may be hidden for a moment, but neither its title nor a button.
-        List<Area> kept = survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && (widget is PressWidget || FrontPageSurvey.IsTitle(widget)), out _);
+        List<Area> kept = survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && (widget is PressWidget || FrontPageSurvey.IsTitle(widget)));
         foreach (HudView view in added)
         {
             Placement place = view.SceneObject.GetScript<Placement>()!;

@@ -47,7 +47,7 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
 
     public SceneObject claimedView { get; set; } = null!;
 
-    /// <summary>Leads to what can be known of the reward: the species, or those among which the winner chooses.</summary>
+    /// <summary>Leads to what can be known of a reward that has yet to be won: the species, or those among which the winner chooses.</summary>
     public ClickArea More { get; set; } = null!;
 
     /// <summary>Where a reward flies from.</summary>
@@ -125,7 +125,7 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         toClaimView.Active = item is { hasReward: true, hasPoint: true, rewardGot: false };
         claimedView.Active = item is { hasReward: true, rewardGot: true };
         prize = item.reward is null ? null : DataManager.ItemGenerator.SpawnItem(item.reward);
-        More.SceneObject.Active = prize is SelectablePackItem or BreedItem && !item.rewardGot;
+        More.SceneObject.Active = prize is SelectablePackItem or BreedItem && !item.hasPoint;
         if (item.reward is { } reward && prize is not null)
         {
             (rewardIcon.Icon, string words) = LookOf(prize);
