@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -36,6 +37,20 @@ public class TablePatchTests
     public void TheChangesForEachLevelFitTheTables() => Assert.All(
         Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels")),
         static file => TablePatch.Read(TestWorld.PatchFolder, file).Apply(BuiltIn));
+
+    /// <remarks>Each file stands alone: what the next one forgot would fall back to its value in the first week.</remarks>
+    [Fact]
+    public void WhatChangesWithTheLevelDoesSoUpToTheLast()
+    {
+        HashSet<string>[] changed =
+        [
+            .. from file in Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels"))
+               orderby int.Parse(Path.GetFileNameWithoutExtension(file))
+               select File.ReadLines(file).Where(static line => line.Length > 0 && line[0] != '#')
+                   .Select(static line => Regex.Replace(line.Split(' ')[0], @"\[.*?\]", "")).ToHashSet(),
+        ];
+        Assert.Empty(changed.Zip(changed.Skip(1)).SelectMany(static pair => pair.First.Except(pair.Second)));
+    }
 
     /// <remarks>Whoever had won one would find it in no book: there its family alone reveals it.</remarks>
     [Fact]
