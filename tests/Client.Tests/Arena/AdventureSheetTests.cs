@@ -117,9 +117,10 @@ public sealed class AdventureSheetTests : ServedGame
 
         SelectBreedRewardPanel choice = Await<SelectBreedRewardPanel>();
         Assert.False(choice.confirmBtn.SceneObject.IsActive);
-        Assert.All(
-            choice.breedList.SceneObject.GetScriptsInTree<SharkCardSelectableBreed>(),
-            static card => Assert.Equal(card.forBiddenView.Active ? 1 : 2, card.Parents.Text.Split('\n').Length));
+        choice.SetArg(new SelectRecipeRewardParam((SelectablePackItem)DataManager.ItemGenerator.SpawnItem("208006", 1), null, null)); // four stars
+        List<SharkCardSelectableBreed> cards = [.. choice.breedList.SceneObject.GetScriptsInTree<SharkCardSelectableBreed>()];
+        Assert.Contains(cards, static card => !card.forBiddenView.Active);
+        Assert.All(cards, static card => Assert.Equal(card.forBiddenView.Active ? 1 : 2, card.Parents.Text.Split('\n').Length));
     }
 
     /// <summary>A tap on what waits to be claimed would say that it has yet to be won.</summary>

@@ -215,7 +215,7 @@ public sealed class BreedingTests : ServedGame
         Tap(Await<BreedingEntrancePanel>().goButton);
         BreedCircle wheel = Await<BreedCircle>();
         IEnumerable<string> promises = wheel.targetViews.OfType<TargetRewardView>().Select(static view => view.Instead.Text);
-        Assert.All(promises, static text => Assert.Equal("Comes instead of the shark", text));
+        Assert.Equal(["Comes instead of the shark"], promises.Distinct());
 
         Run.RunUntil(() =>
         {
@@ -223,7 +223,7 @@ public sealed class BreedingTests : ServedGame
             return new GamblingStep(Room).GetPossibility(2) == 100;
         });
 
-        Assert.All(promises, static text => Assert.Equal("Not on the wheel now", text));
+        Assert.Equal(["Not on the wheel now"], promises.Distinct());
     }
 
     [Fact]
