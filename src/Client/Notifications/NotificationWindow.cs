@@ -11,8 +11,12 @@ public sealed class NotificationWindow : View
     /// <summary>Seconds in which a banner fades. As long as it is to be seen, it takes a tap.</summary>
     private const float Fading = .25f;
 
-    private double readAt;
+    /// <summary>Seconds in which a tap was meant for the banner before.</summary>
+    private const float Surprise = .5f;
+
+    private double shownAt;
     private Notification? repeated;
+    private bool isMeant;
 
     public NotificationBanner banner { get; set; } = null!;
 
@@ -36,7 +40,7 @@ public sealed class NotificationWindow : View
         else if (Shown is { } covered && NotificationManager.IsCovered)
         {
             Hide();
-            if (Engine.Time.RealNow < readAt)
+            if (Engine.Time.RealNow < shownAt + ReadingTime)
             {
                 NotificationManager.Queue(covered);
             }
@@ -66,7 +70,7 @@ public sealed class NotificationWindow : View
 
     private void Show(Notification news)
     {
-        (Shown, Turn.Active, readAt) = (news, true, Engine.Time.RealNow + ReadingTime);
+        (Shown, Turn.Active, shownAt) = (news, true, Engine.Time.RealNow);
         if (Tops.TryGetValue(SceneSwitchManager.GetCurrentScene(), out float top))
         {
             banner.SceneObject.GetScript<Placement>()!.Top = top;
@@ -83,15 +87,22 @@ public sealed class NotificationWindow : View
 
     private void OnButtonPressed()
     {
-        banner.Press(true);
-        StopTimer(nameof(Hide));
+        isMeant = Engine.Time.RealNow > shownAt + Surprise;
+        if (isMeant)
+        {
+            banner.Press(true);
+            StopTimer(nameof(Hide));
+        }
     }
 
     private void OnButtonReleased()
     {
-        Notification? tapped = Shown;
-        Hide();
-        tapped?.Callback();
+        if (isMeant)
+        {
+            Notification? tapped = Shown;
+            Hide();
+            tapped?.Callback();
+        }
     }
 
     private void Hide()

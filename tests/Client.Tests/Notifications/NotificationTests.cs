@@ -175,6 +175,11 @@ public sealed class NotificationTests : ServedGame
         Run.Game.Frames(2);
         System.Numerics.Vector2 middle = Window.button.ScreenMiddle();
 
+        // Meant for the banner that was there before.
+        Run.Game.Tap(middle);
+        LetPass(0.6);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+
         Run.Game.Press(middle);
         Watch(8);
         Assert.NotNull(Window.Shown);

@@ -26,12 +26,12 @@ public sealed class BattleCanvasInit : UIPageInit
     /// <summary>Displays that this scene has in place of the usual ones.</summary>
     public List<BattleHUDAssetMapperConfig> HUDAssetMapper { get; } = [];
 
-    /// <summary>Opens the result of a battle, once.</summary>
-    public static void ShowResult(Base caller, BattleEndCommand result) => caller.PageManager?.PopUpPage(
+    /// <summary>Opens the result of a battle, once. The player may still reach for a skill.</summary>
+    public static void ShowResult(Base caller, BattleEndCommand result) => caller.PageManager?.OpenUnasked(() => caller.PageManager.PopUpPage(
         caller.BattleManager.Service?.GameplayMode == BattleService.eGameplayMode.RAID ? PageEnum.BATTLE_RESULT_RAID : PageEnum.BATTLE_RESULT,
         PageAnimationType.SHOW_FROM_RIGHT,
         result,
-        single: true);
+        single: true));
 
     public override void OnMessage(IMessage message)
     {
