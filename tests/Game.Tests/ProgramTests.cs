@@ -26,7 +26,7 @@ public sealed class ProgramTests : IDisposable
     private static readonly (string Step, string[] Places)[] FirstLesson =
     [
         ("Tutorial FirstShark: 2", [Middle]),
-        ("Tutorial FirstFeeding: 0", ["180 545"]), // greets the new shark
+        ("Tutorial FirstFeeding: 0", ["125 570"]), // greets the new shark, where the village below has no button
         ("Tutorial FirstFeeding: 1", [Shark]), // taps her in the village
         ("Tutorial FirstFeeding: 2", ["180 605"]), // feeds her
         ("Tutorial NextArea: 2", ["330 40", .. Enumerable.Repeat(Water, 8), Shark]), // closes her page, reads on, and taps the terrace's sign
