@@ -5,6 +5,9 @@ public sealed class PageHeader : Widget, ITextWidget
 {
     private const float Below = 60;
 
+    /// <summary>Room on either side, where a button may hang over the corner. A longer title gets smaller.</summary>
+    private const float Margin = 54;
+
     public string Text { get; set; } = "";
 
     public float TextSize { get; set; } = 63;
@@ -19,8 +22,8 @@ public sealed class PageHeader : Widget, ITextWidget
         // The shape reaches below its water, so that only the upper corners are round.
         float height = area.Height + Below;
         painter.Water(area with { Height = height }, Radius, area.Height / height, WaterLook.Header);
-        painter.Text(
-            Text, area.Centre with { Y = area.Centre.Y - 3 },
-            TextLook.Scene(TextSize) with { Outline = .085f, OutlineColor = Rgba.Hex(0x0A3A66) }, .5f);
+        TextLook look = TextLook.Scene(TextSize) with { Outline = .085f, OutlineColor = Rgba.Hex(0x0A3A66) };
+        float share = MathF.Min(1, (area.Width - (2 * Margin)) / MathF.Max(1, painter.Width(Text, look)));
+        painter.Text(Text, area.Centre with { Y = area.Centre.Y - 3 }, look with { Size = TextSize * share }, .5f);
     }
 }

@@ -7,7 +7,8 @@ public sealed class BattleSceneSpeedButton : View
 {
     private float shownSpeed;
 
-    public float[] SpeedTier { get; set; } = [1, 2, 5];
+    /// <summary>The pause page has a faster one: on the way back to the slowest it would cost a round.</summary>
+    public float[] SpeedTier { get; set; } = [1, 2];
 
     private Button Button => SceneObject.GetScript<Button>()!;
 
