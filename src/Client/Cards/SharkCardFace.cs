@@ -263,10 +263,8 @@ public sealed class SharkCardFace : PressWidget
             return;
         }
 
-        float size = float.Lerp(31, 36, high);
-        float width = painter.Width(Title, TextLook.Page(size, color));
-        size *= MathF.Min(1, (card.Width - 10) / MathF.Max(1, width));
-        painter.Text(Title, new(card.Centre.X, card.Bottom - float.Lerp(86, 108, high)), TextLook.Page(size, color), .5f);
+        TextLook look = painter.Fit(Title, TextLook.Page(float.Lerp(31, 36, high), color), card.Width - 10);
+        painter.Text(Title, new(card.Centre.X, card.Bottom - float.Lerp(86, 108, high)), look, .5f);
         Vector2 below = new(card.Centre.X, card.Bottom - float.Lerp(40, 54, high) - (Title.Length == 0 ? 24 : 0));
         if (Condition.Length > 0)
         {

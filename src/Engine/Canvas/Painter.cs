@@ -313,6 +313,13 @@ public sealed class Painter
 
     public float Width(string text, TextLook look) => textPainter.Block(text, look).Width;
 
+    /// <summary>The look in which a text finds room: smaller letters when it is too long.</summary>
+    public TextLook Fit(string text, TextLook look, float room)
+    {
+        room = MathF.Max(1, room);
+        return look with { Size = look.Size * (room / MathF.Max(room, Width(text, look))) };
+    }
+
     /// <summary>The pixels that an area covers.</summary>
     public PixelArea Pixels(Area area)
     {

@@ -204,16 +204,19 @@ public sealed class DisplayTests : DuelOnItsPage
     }
 
     [Fact]
-    public void TheSpeedShowsAsSoonAsItIsThePlayersOwn()
+    public void TheSpeedShowsAsSoonAsItIsThePlayersOwnAndOneTapSlowsItDown()
     {
         BeginDuel(level: 90, foes: 60, withEnterView: true);
-        Run.Engine.Preferences.SetFloat("ZOLT.Battle.TimeScale.", 5);
+        Run.Engine.Preferences.SetFloat("ZOLT.Battle.TimeScale.", 2);
         Button speed = Run.Find<BattleSceneSpeedButton>()!.SceneObject.GetScript<Button>()!;
         Assert.False(speed.Enabled);
 
         Run.RunUntil(() => speed.Enabled);
         Run.Game.Frame();
-        Assert.Equal("X 5", speed.Text);
+        Assert.Equal("X 2", speed.Text);
+        Tap(speed);
+        Run.Game.Frame();
+        Assert.Equal("X 1", speed.Text);
     }
 
     [Fact]

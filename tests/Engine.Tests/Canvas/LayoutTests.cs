@@ -123,6 +123,17 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(4 * oneLine, column.Size.Y, .01f);
     }
 
+    /// <summary>Buttons hang over the corners.</summary>
+    [Fact]
+    public void ALongTitleLeavesTheCornersOfItsPageFree()
+    {
+        (game.Platform.Window.Width, game.Platform.Window.Height) = (1080, 1920);
+        Add(p => (p.Width, p.Height) = (900, 150)).SceneObject.AddScript<PageHeader>(h => h.Text = "Golden octopus farm · Level 1");
+        Area title = Assert.Single(game.Engine.Part<CanvasSystem>().Survey().Marks, static mark => mark.Text is not null).Box;
+        Assert.InRange(title.Width, 700, 800);
+        Assert.Equal(540, title.Centre.X, 3f);
+    }
+
     [Fact]
     public void WhatIsMovedByHandStaysThereInLaterLayouts()
     {

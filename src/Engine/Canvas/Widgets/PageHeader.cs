@@ -23,7 +23,6 @@ public sealed class PageHeader : Widget, ITextWidget
         float height = area.Height + Below;
         painter.Water(area with { Height = height }, Radius, area.Height / height, WaterLook.Header);
         TextLook look = TextLook.Scene(TextSize) with { Outline = .085f, OutlineColor = Rgba.Hex(0x0A3A66) };
-        float share = MathF.Min(1, (area.Width - (2 * Margin)) / MathF.Max(1, painter.Width(Text, look)));
-        painter.Text(Text, area.Centre with { Y = area.Centre.Y - 3 }, look with { Size = TextSize * share }, .5f);
+        painter.Text(Text, area.Centre with { Y = area.Centre.Y - 3 }, painter.Fit(Text, look, area.Width - (2 * Margin)), .5f);
     }
 }

@@ -88,8 +88,7 @@ public sealed class WaterBar : Widget, ITextWidget
         if (Text.Length > 0)
         {
             TextLook look = TextLook.Scene(TextSize > 0 ? TextSize : area.Height * .667f) with { EvenDigits = true };
-            look = look with { Size = look.Size * MathF.Min(1, (area.Width - (4 * Inset)) / painter.Width(Text, look)) };
-            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, look, .5f);
+            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, painter.Fit(Text, look, area.Width - (4 * Inset)), .5f);
         }
 
         void Behind(float to, Rgba top, Rgba bottom) => painter.Water(
