@@ -1,10 +1,11 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.Client.Quest;
 using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>Claims milestone quests and shows what they bring.</summary>
+/// <summary>Claims milestone quests and their objectives, and shows what they bring.</summary>
 public static class MilestoneQuestClaim
 {
     /// <returns>False when the quest is not done, or has been claimed already.</returns>
@@ -18,6 +19,35 @@ public static class MilestoneQuestClaim
 
         QuestRewards.ShowMilestoneRewards(view, rewards!, from);
         Qeltra.PushCustomPlayerQuestAction(Qeltra.QuestType.Milestone, Qeltra.QuestActionType.Claim, entrance, questId, DataManager.PlayerStatus!.Level);
+        return true;
+    }
+
+    /// <summary>Claims a quest where its objective is out of sight. The last one brings the objective's treasure with it.</summary>
+    /// <remarks>On the page of the objective, which nobody has asked for, the page of a new portrait frame would lie above it at once.</remarks>
+    public static bool ClaimWithObjective(Base view, int questId, Placement from, Qeltra.QuestActionEntrance entrance)
+    {
+        Objective? objective = Objective.Ongoing.Find(one => one.Quests.Exists(quest => quest.QuestId == questId));
+        bool isPaid = Claim(view, questId, from, entrance);
+        if (isPaid && objective is not null)
+        {
+            Claim(view, objective, from);
+        }
+
+        return isPaid;
+    }
+
+    /// <summary>Claims an objective whose quests are all claimed.</summary>
+    /// <param name="hudSeconds">For so long the counters stay in sight; 0 for as long as usual.</param>
+    /// <returns>False when something is left to do, or it has been claimed already.</returns>
+    public static bool Claim(Base view, Objective objective, Placement from, float hudSeconds = 0)
+    {
+        if (!objective.CanClaim
+            || !view.GameActionManager.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))
+        {
+            return false;
+        }
+
+        QuestRewards.ShowObjectiveRewards(view, rewards!, from, hudSeconds);
         return true;
     }
 }

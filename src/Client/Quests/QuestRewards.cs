@@ -43,7 +43,8 @@ public static class QuestRewards
 
         if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)
         {
-            AvatarUnlockView.ShowAvatarUnlock(frame.ItemId);
+            // The player may still reach for the next quest.
+            view.PageManager?.OpenUnasked(() => AvatarUnlockView.ShowAvatarUnlock(frame.ItemId));
         }
     }
 

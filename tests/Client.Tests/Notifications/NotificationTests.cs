@@ -64,7 +64,7 @@ public sealed class NotificationTests : ServedGame
     public void ABannerThatFadesStillTakesATap()
     {
         EnterQuietVillage();
-        News.ScheduleNotification(Kind.DonateFood, 1, "a", "Ann");
+        AskForShark();
         Run.RunUntil(() => Window.Shown is not null);
         Run.Game.Run(Window.Shown!.ShowingTime + 0.1f);
 
@@ -95,7 +95,7 @@ public sealed class NotificationTests : ServedGame
     public void NewsThatLeadSomewhereComeOnceMoreAfterAPage()
     {
         EnterQuietVillage();
-        News.ScheduleNotification(Kind.RequestFood, 1, "a", "Ann");
+        AskForShark();
         for (int time = 0; time < 2; time++)
         {
             Run.RunUntil(() => Window.Shown is not null);
@@ -208,6 +208,14 @@ public sealed class NotificationTests : ServedGame
         AssertSessionLives();
 
         void Post() => Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.InsertMessage(request);
+    }
+
+    /// <summary>News that lead to the clan.</summary>
+    private void AskForShark()
+    {
+        Cheat("shark.add 300002 10");
+        Pages.ClearAllPages();
+        News.ScheduleNotification(Kind.BorrowSharkClan, 1, "a", "Ann", "300002");
     }
 
     private void EnterQuietVillage(int experience = 40000)

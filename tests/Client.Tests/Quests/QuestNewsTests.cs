@@ -1,5 +1,6 @@
 using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.GameAction;
 using static ZOLT.MilestoneQuestNotificationVisualData;
 
 namespace ZOLT.Client.Tests.Quests;
@@ -22,6 +23,28 @@ public sealed class QuestNewsTests : VillageGame
             (news = Run.Find<MilestoneQuestNotificationView>()) is { Data.State: eState.WaitingForClaiming } && news.Data!.Quest.QuestId == done);
         news!.ClaimButton.Click();
         Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
+        AssertSessionLives();
+    }
+
+    /// <summary>The page of the objective would open below that of the new frame, and both would lie under the next tap.</summary>
+    [Fact]
+    public void TheLastClaimInTheVillageBringsTheTreasureAndOnlyThePageOfTheNewFrame()
+    {
+        EnterWithQuests();
+        Client.Quest.Objective objective = Client.Quest.Objective.Ongoing.First(static one => one.GetRewards().Exists(static item => item is AvatarItem));
+        int[] quests = [.. objective.Quests.Where(static quest => quest.InProgress).Select(static quest => quest.QuestId)];
+        Cheat("item.add 101001 900");
+        Assert.All(quests, id => Assert.True(
+            DataManager.MilestoneQuest!.GetByID(id)!.CanClaim() || Actions.TryRunAction(new MarkMilestoneQuestCanClaim { questID = id })));
+        Assert.All(quests[1..], id => Assert.True(Actions.TryRunAction(new ClaimMilestoneQuest { questID = id })));
+
+        MilestoneQuestHudItemView bar = Run.Find<MilestoneQuestHudItemView>()!;
+        Run.RunUntil(() => bar.Card.IsActive && DataManager.MilestoneQuest!.IsOngoing(quests[0]));
+        LetPass(1.5);
+        bar.ActionButton.Click();
+        LetPass(2);
+        Assert.True(DataManager.MilestoneObjective!.IsDone(objective.ObjectiveId));
+        Assert.Equal([PageEnum.AVATAR_UNLOCK], [.. Pages.GetNormalPopUpPages(), .. Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH)]);
         AssertSessionLives();
     }
 

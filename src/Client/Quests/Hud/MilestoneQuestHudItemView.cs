@@ -99,22 +99,13 @@ public sealed class MilestoneQuestHudItemView : View
         }
 
         ActionButton.ShowAction(canClaim, canClaim ? null : BehaviourFactory.CreateMilestone(this, quest!.Progressing!));
-        if (quest is null)
-        {
-            // An objective's treasure is taken on its own page, to which this button leads.
-            ActionButton.SetLocalization("QUEST_OPEN");
-        }
     }
 
     private void Act()
     {
-        if (quest is null)
+        if (quest is null or { CanClaim: true })
         {
-            OpenObjective();
-        }
-        else if (quest.CanClaim)
-        {
-            Claim(quest.QuestId);
+            Claim();
         }
         else
         {
@@ -124,11 +115,15 @@ public sealed class MilestoneQuestHudItemView : View
         }
     }
 
-    private void Claim(int questId)
+    private void Claim()
     {
-        if (MilestoneQuestClaim.Claim(this, questId, ActionButton.Placement, Qeltra.QuestActionEntrance.HUD) && objective!.CanClaim)
+        if (quest is null)
         {
-            OpenObjective();
+            MilestoneQuestClaim.Claim(this, objective!, ActionButton.Placement);
+        }
+        else
+        {
+            MilestoneQuestClaim.ClaimWithObjective(this, quest.QuestId, ActionButton.Placement, Qeltra.QuestActionEntrance.HUD);
         }
 
         Refresh();

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Client.Quest;
-using ZOLT.GameAction;
 using ZOLT.UI.State;
 
 namespace ZOLT;
@@ -131,10 +130,8 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
 
     private void Claim()
     {
-        if (objective.CanClaim
-            && list.GameActionManager.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))
+        if (MilestoneQuestClaim.Claim(list, objective, RewardView.SceneObject.GetScript<Placement>()!, flyingRewardTimeS))
         {
-            QuestRewards.ShowObjectiveRewards(list, rewards!, RewardView.SceneObject.GetScript<Placement>()!, flyingRewardTimeS);
             RewardView.Claim();
             SharkView.Perform("FeelGreat");
         }
