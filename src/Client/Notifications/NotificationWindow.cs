@@ -11,11 +11,10 @@ public sealed class NotificationWindow : View
     /// <summary>Seconds in which a banner fades. As long as it is to be seen, it takes a tap.</summary>
     private const float Fading = .25f;
 
-    /// <summary>Seconds in which a tap was meant for the banner before.</summary>
-    private const float Surprise = .5f;
-
     private double shownAt;
     private Notification? repeated;
+
+    /// <summary>The present touch was not meant for the banner before.</summary>
     private bool isMeant;
 
     public NotificationBanner banner { get; set; } = null!;
@@ -87,7 +86,7 @@ public sealed class NotificationWindow : View
 
     private void OnButtonPressed()
     {
-        isMeant = Engine.Time.RealNow > shownAt + Surprise;
+        isMeant = Engine.Time.RealNow > shownAt + SurpriseShield.ReactionTime;
         if (isMeant)
         {
             banner.Press(true);

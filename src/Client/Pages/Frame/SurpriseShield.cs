@@ -6,8 +6,11 @@ namespace ZOLT;
 /// <remarks>Every page is deaf while it comes, which is enough for those that the player has opened. This adds to that time.</remarks>
 public sealed class SurpriseShield : Script
 {
+    /// <summary>Seconds that players take to see what has changed under their finger.</summary>
+    public const float ReactionTime = .5f;
+
     /// <summary>How long it stays once the page is complete.</summary>
-    public float Seconds { get; set; } = .5f;
+    public float Seconds { get; set; } = ReactionTime;
 
     /// <summary>Its last button comes when all gifts have landed.</summary>
     private bool IsComplete => CanvasSystem.AllowsTouches(SceneObject)

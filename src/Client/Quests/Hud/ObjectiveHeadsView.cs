@@ -10,9 +10,6 @@ public sealed class ObjectiveHeadsView : View
     private const float SpeakTime = 10;
     private const int Sayings = 2;
 
-    /// <summary>Seconds in which a tap is still meant for what the bubble has just covered.</summary>
-    private const float Surprise = 0.5f;
-
     private ObjectiveIconHud? speaker;
 
     public ObjectiveIconHud[] ObjectiveIcon { get; set; } = [];
@@ -110,11 +107,13 @@ public sealed class ObjectiveHeadsView : View
         Placement place = Dialogue.GetScript<Placement>()!;
         place.Right = SceneObject.GetScript<Placement>()!.Size.X - speaker.SceneObject.GetScript<Placement>()!.Area.Right;
         Dialogue.Active = true;
-        ClickArea area = Dialogue.GetScript<ClickArea>()!;
-        area.TakesTouches = false;
-        StartTimer(nameof(Surprise), Surprise, () => area.TakesTouches = true);
+        TakeTouches(false);
+        StartTimer(nameof(TakeTouches), SurpriseShield.ReactionTime, () => TakeTouches(true));
         StartTimer(nameof(CloseDialogue), SpeakTime, CloseDialogue);
     }
+
+    /// <summary>An early tap is still meant for what the bubble has just covered.</summary>
+    private void TakeTouches(bool takes) => Dialogue.GetScript<ClickArea>()!.TakesTouches = takes;
 
     private void CloseDialogue()
     {
