@@ -344,6 +344,24 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void WhoHasEverySpeciesOfTheirLevelIsOfferedThoseToBreedAgainBeforeALockedOne()
+    {
+        EnterWithNest("exp.add 200", "item.add 211001 1");
+        string[] known = [.. DataManager.ConfigBreedRecipe.Recipes.Select(static recipe => recipe.breed_id).Where(BreedingHelper.IsUnlocked)];
+        Cheat([.. known.Select(static id => $"shark.add {id} 60")]);
+
+        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House);
+        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+        List<bool> unlocked = [.. choice.step.GetBreedingCandidates().All.Select(static pair => BreedingHelper.IsUnlocked(pair.GetTarget().Id))];
+        Assert.True(unlocked.Count > 2);
+        Assert.Equal(unlocked.OrderDescending(), unlocked);
+        choice.goButton.Click();
+
+        Assert.Contains(DataManager.BreedingStatuses!.Find(Room)!.child_breed, known);
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void WhoIsShownALockedSpeciesCanBreedOneOfItsParentsAgain()
     {
         Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1");

@@ -61,6 +61,18 @@ public class TablePatchTests
         where tables.GetItemFactory().SpawnItem(offered) is BreedItem item && BreedFacade.IsHidenType(tables, item.BreedId)
         select $"{offered.id} in {Path.GetFileName(file)}");
 
+    /// <remarks>A newcomer has hardly any shark of two stars, so that a species with two such parents is out of reach for days.</remarks>
+    [Fact]
+    public void WhoeverWinsTheFirstCupCanBreedOneOfItsPrizesSoon()
+    {
+        GameConfigCollection tables = TestWorld.Patched(TablePatch.Read(TestWorld.PatchFolder));
+        Dictionary<string, int> stars = ((BreedConfig)Sent.Value["Breed"]).FindAll().ToDictionary(static row => row.breed_id, static row => row.star);
+
+        Assert.Contains(
+            tables.GetPackConfig().SelectablePacks[0].items.Select(tables.GetItemFactory().SpawnItem).OfType<BreedItem>(),
+            prize => tables.GetBreedRecipeConfig().Recipes.Exists(recipe => recipe.breed_id == prize.BreedId && recipe.parents.Sum(id => stars[id]) <= 3));
+    }
+
     [Fact]
     public void EverySpeciesOfAFamilyExists()
     {
