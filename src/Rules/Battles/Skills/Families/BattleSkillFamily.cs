@@ -27,6 +27,9 @@ public sealed class BattleSkillFamily : DataAsset
     /// <summary>When a computer player fires it.</summary>
     public BattleSharkSkillATCJoint? AutoTriggerConditionJoint;
 
+    /// <summary>The seconds that a computer player needs at most to see its chance.</summary>
+    public float AutoTriggerReactionTime = 0.2f;
+
     /// <summary>The skill whose texts and picture this one shares; empty for its own.</summary>
     public string Texts = "";
 
@@ -70,6 +73,7 @@ public sealed class BattleSkillFamily : DataAsset
             skill.DefaultChargeProgress = DefaultChargeProgress;
             skill.ShowCDInUI = true;
             skill.AutoTriggerConditionJoint = AutoTriggerConditionJoint;
+            skill.AutoTriggerReactionTime = AutoTriggerReactionTime;
             bool isScene = powerLevel >= CutscenePower;
             skill.CutsceneConfig = new BattleCutsceneData { IsLaunchCutsceneCamera = isScene, DisplayDuration = isScene ? 2 : 0.8f };
             return skill;
