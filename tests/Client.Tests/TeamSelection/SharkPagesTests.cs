@@ -17,24 +17,15 @@ public sealed class SharkPagesTests : ServedGame
     [Fact]
     public void ATeamIsTappedTogether()
     {
-        BattleChooseDetail page = OpenArenaTeam();
+        BattleChooseDetail page = OpenEmptyArenaTeam();
         BattleChooseStatus team = page.chooseBasePanel.Status;
-        foreach (FishData? shark in team.SelectedTeam.ToArray())
-        {
-            if (shark is not null)
-            {
-                team.RemoveFish(shark);
-            }
-        }
-
-        Run.Game.Frames(2);
         Tap(Card(0));
         Tap(((SharkCardBattleChoose)Card(0)).infoButton);
         Run.RunUntil(() => Run.Find<SharkInfoPanel>() is { IsRunning: true }, 60);
         Run.Find<SharkInfoPanel>()!.Choose.Click();
         Run.Game.Frames(20);
         Assert.True(page.finishChoose.Disabled);
-        FishData third = Card(1).SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
+        FishData third = SharkOf(Card(1));
         Tap(Card(1));
         Assert.Same(third, team.SelectedTeam[2]);
 
@@ -57,6 +48,23 @@ public sealed class SharkPagesTests : ServedGame
         Run.Game.Frames(20);
         Assert.Null(Run.Find<BattleChooseDetail>());
         Assert.Equal(chosen, DataManager.Arena!.BattleFishes);
+    }
+
+    /// <summary>The list closes its gaps at once, and fingers are quicker than eyes.</summary>
+    [Fact]
+    public void QuickTapsTakeTheSharksThatThePlayerHasSeen()
+    {
+        BattleChooseStatus team = OpenEmptyArenaTeam().chooseBasePanel.Status;
+        FishData[] seen = [SharkOf(Card(0)), SharkOf(Card(1))];
+
+        Tap(Card(0));
+        Tap(Card(1));
+        Assert.Equal([.. seen, null], team.SelectedTeam);
+
+        Run.Game.Frames(20);
+        FishData next = SharkOf(Card(0));
+        Tap(Card(0));
+        Assert.Equal([.. seen, next], team.SelectedTeam);
     }
 
     /// <summary>The advice only says who should come, and for whom: the player chooses.</summary>
@@ -106,7 +114,7 @@ public sealed class SharkPagesTests : ServedGame
         Run.Game.Frames(20);
         Assert.Null(DataManager.Fishes.Get(sold.Id));
         Assert.Equal(before + price.Amount, ItemService.Own(price.ItemId)!.Amount);
-        Assert.DoesNotContain(Cards(), card => card.SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark() == sold);
+        Assert.DoesNotContain(Cards(), card => SharkOf(card) == sold);
     }
 
     [Theory]
@@ -124,6 +132,21 @@ public sealed class SharkPagesTests : ServedGame
         {
             Assert.Contains(part, compared);
         }
+    }
+
+    private static FishData SharkOf(SharkCardListItemController card) =>
+        card.SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
+
+    private BattleChooseDetail OpenEmptyArenaTeam()
+    {
+        BattleChooseDetail page = OpenArenaTeam();
+        foreach (FishData shark in page.chooseBasePanel.Status.SelectedTeam.OfType<FishData>().ToArray())
+        {
+            page.chooseBasePanel.Status.RemoveFish(shark);
+        }
+
+        Run.Game.Frames(20);
+        return page;
     }
 
     private BattleChooseDetail OpenArenaTeam()

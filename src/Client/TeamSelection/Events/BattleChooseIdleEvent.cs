@@ -14,6 +14,9 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     /// <summary>What the chosen sharks have together.</summary>
     public NumberChangeAnimation teamPower { get; set; } = null!;
 
+    /// <summary>Says what the team lacks.</summary>
+    public Label advice { get; set; } = null!;
+
     protected override PageEnum Rules => PageEnum.NULL;
 
     private List<string> ChosenIds => ChosenSharks.ConvertAll(static fish => fish.Id);
@@ -31,6 +34,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
         int wanted = e.PowerCondition(DataManager.Fishes!.GetAll());
         teamPower.FormatNumber = BattlePowerHelper.FormatBeside(power, wanted);
         powerConditionText.SetRawText("/" + teamPower.FormatNumber(wanted));
+        advice.SetLocalization(power >= wanted && !e.SharkCountEnough(ChosenIds) ? "EVENT_IDLE_SHARK_COUNT_ERROR" : "EVENT_IDLE_POWER_ADVICE");
         finishChoose.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
         teamPower.RunAnim(power);
     }
