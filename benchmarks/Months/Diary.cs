@@ -6,8 +6,8 @@ namespace ZOLT.Benchmarks;
 internal sealed class Diary
 {
     public static readonly string Head =
-        $"{"day",3} {"level",5} {"species",7} {"food/h",8} {"unused",8} {"power",7} {"terraces",8} {"trial",-8} "
-        + $"{"tier",4} {"diamonds",8} {"coins",8} {"hearts",6} {"quests",6} | opened | prosperity | remarks";
+        $"{"day",3} {"level",5} {"species",7} {"food/h",8} {"unused",8} {"stores",8} {"power",7} {"terraces",8} {"trial",-8} "
+        + $"{"tier",4} {"diamonds",8} {"coins",8} {"hearts",6} {"quests",6} | opened | prosperity | coins | remarks";
 
     private const int Day = 86400;
 
@@ -43,9 +43,11 @@ internal sealed class Diary
     private readonly HashSet<string> species = [];
     private readonly Dictionary<int, long> objectives = [];
     private readonly Dictionary<string, int> prosperity = [];
+    private readonly Dictionary<string, int> earnings = [];
     private readonly Dictionary<string, (double Least, double Most)> gifts = [];
     private readonly List<string> news = [];
     private readonly List<string> remarks = [];
+    private int coins;
 
     public Diary(PlayedGame game, Prizes prizes, Claiming claiming, Fighting fighting, Hunting hunting, Building building, Breeding breeding)
     {
@@ -58,6 +60,9 @@ internal sealed class Diary
     public List<string> Lines { get; } = [];
 
     private PlayerData Player => game.Player;
+
+    private long FarmFish => Player.GameConfigCollection.GetFoodConfig().Elements
+        .Where(static food => food.id != ItemTypeConfig.CurrencyFood).Sum(food => Player.GetStorage().GetItemAmount(food.id));
 
     /// <summary>Looks at what the player's level has opened.</summary>
     public void LookAround()
@@ -103,14 +108,14 @@ internal sealed class Diary
         WalletProxy wallet = Player.GetWallet();
         string power = Amounts.Short(Teams.PowerOf(Teams.Best(Player)));
         string trial = fighting.NextTrial?.Id[4..] ?? "all won";
-        IEnumerable<string> sources = prosperity.OrderByDescending(static source => source.Value).Select(static source => $"{source.Key} {source.Value}");
         int quests = claiming.DailyQuests.GetValueOrDefault(game.Now / Day);
         Lines.Add(
             $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {Amounts.Short(prizes.Income),8} "
-            + $"{Amounts.Short(Player.GetStorage().GetFoodHoldingCount()),8} {power,7} "
+            + $"{Amounts.Short(Player.GetStorage().GetFoodHoldingCount()),8} {Amounts.Short(FarmFish),8} {power,7} "
             + $"{status.UnlockedProgress,8} {trial,-8} "
             + $"{Player.GetArena().Tier,4} {wallet.GetDiamonds(),8} {wallet.GetCoins(),8} {wallet.GetCurrency(ItemTypeConfig.SocialPoint),6} {quests,6}"
-            + $" | {string.Join(' ', news)} | {string.Join(' ', sources)} | {string.Join(", ", remarks)}");
+            + $" | {string.Join(' ', news)} | {Sources(prosperity)} | {earnings.Values.Sum()}: {Sources(earnings)} | "
+            + string.Join(", ", remarks));
         if (hunting.Fights.Count > 0)
         {
             Lines.Add($"    giants: {string.Join(", ", hunting.Fights)}");
@@ -124,12 +129,16 @@ internal sealed class Diary
         hunting.Fights.Clear();
         news.Clear();
         prosperity.Clear();
+        earnings.Clear();
         gifts.Clear();
         remarks.Clear();
         building.Refused.Clear();
     }
 
-    /// <summary>Looks at the objectives, sums prosperity up by its source, and keeps the least and the most that each kind of gift was worth.</summary>
+    private static string Sources(Dictionary<string, int> sums) =>
+        string.Join(' ', sums.OrderByDescending(static source => source.Value).Select(static source => $"{source.Key} {source.Value}"));
+
+    /// <summary>Looks at the objectives, sums prosperity and coins up by their source, and keeps the least and the most that each kind of gift was worth.</summary>
     private void Note(string action, int gainedProsperity, long gainedFood)
     {
         Player.GetMilestoneObjective().GetObjectiveList().ForEach(objective => Watch(objective.ObjectiveID));
@@ -137,6 +146,13 @@ internal sealed class Diary
         if (gainedProsperity > 0)
         {
             prosperity[action] = prosperity.GetValueOrDefault(action) + gainedProsperity;
+        }
+
+        int earned = Player.GetWallet().GetCoins() - coins;
+        coins += earned;
+        if (earned > 0)
+        {
+            earnings[action] = earnings.GetValueOrDefault(action) + earned;
         }
 
         if (gainedFood > 0 && !Harvests.Contains(action))

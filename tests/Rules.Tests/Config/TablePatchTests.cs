@@ -85,7 +85,7 @@ public class TablePatchTests
 
     /// <summary>The last objectives, which come one after the other, take hearts; some fights have to be won.</summary>
     [Fact]
-    public void SkippingAQuestCostsTwoDiamondsForEachLevelThatItWaitsFor()
+    public void SkippingAQuestCostsWhatItIsWorthAtItsLevel()
     {
         ObjectiveQuestConfig sent = (ObjectiveQuestConfig)Sent.Value["ObjectiveQuest"];
 
@@ -94,7 +94,8 @@ public class TablePatchTests
             .SelectMany(objective => sent.GetEnabledQuests(objective.objective_id), static (objective, quest) => (objective.require_player_level, quest))
             .GroupBy(static row => row.quest, static row => row.require_player_level)
             .Select(quest => (Id: quest.Key, Level: quest.Min(), Price: sent.GetSkipCosts(quest.Key)!.FirstOrDefault()))
-            .Where(static quest => quest.Price?.id == ItemTypeConfig.Diamond && quest.Price.amount != 2 * quest.Level)
+            .Where(static quest => quest.Price?.id == ItemTypeConfig.Diamond)
+            .Where(static quest => quest.Price!.amount != Math.Max(Math.Min(2 * quest.Level, 12), (quest.Level + 1) / 2))
             .Select(static quest => $"quest {quest.Id} of level {quest.Level}: {quest.Price!.amount}"));
     }
 
