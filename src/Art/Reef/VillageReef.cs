@@ -97,6 +97,15 @@ public sealed class VillageReef : Script
         Renew(area => area.Row <= LowestRow);
     }
 
+    /// <summary>What no camera has seen yet is still in memory.</summary>
+    protected override void OnDestroyed()
+    {
+        foreach (Mesh mesh in areas.Select(static area => area.Mesh).Concat(shoals).OfType<Mesh>())
+        {
+            mesh.Changed(new MeshData());
+        }
+    }
+
     // The rows below the last open one are seen as well, though only in the dark.
     private int LowestRow => Math.Min(ReefPlan.Area(Math.Clamp(OpenAreas + 1, 1, areas.Length)).Row + 3, ReefPlan.RowCount - 1);
 

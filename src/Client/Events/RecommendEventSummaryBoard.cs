@@ -65,7 +65,10 @@ public sealed class RecommendEventSummaryBoard : View
         if (news?.EventInstanceID != CurrentEvent?.EventInstanceID)
         {
             CurrentEvent = news;
-            facade.AskBus(GamePlayBusId.EventBoard, "show event board", () => facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, news));
+
+            // It may wait for many minutes, and would keep the whole village of this board in memory: the one that is there by then hears of it.
+            AppFacade game = facade;
+            game.AskBus(GamePlayBusId.EventBoard, "show event board", () => game.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, news));
         }
     }
 

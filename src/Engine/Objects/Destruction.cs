@@ -81,7 +81,7 @@ internal sealed class Destruction(GameEngine engine)
 
         foreach (Script script in thing.Scripts)
         {
-            script.IsDead = true;
+            script.Die();
         }
 
         thing.IsDead = true;
@@ -118,7 +118,7 @@ internal sealed class Destruction(GameEngine engine)
         engine.Lifecycle.Disable(script);
         NotifyDestroyed(script);
         script.StopRoutines();
-        script.IsDead = true;
+        script.Die();
         script.SceneObject.Drop(script);
     }
 

@@ -39,7 +39,7 @@ public abstract class Script : IMortal
     /// <summary>Whether the enabled hook has run and the disabled hook has not.</summary>
     public bool IsRunning { get; internal set; }
 
-    public bool IsDead { get; internal set; }
+    public bool IsDead { get; private set; }
 
     public bool Dying => IsDead || Marked || SceneObject.Dying;
 
@@ -94,6 +94,19 @@ public abstract class Script : IMortal
     public void Destroy() => Engine.Destruction.Mark(this);
 
     public override string ToString() => SceneObject is null ? GetType().Name : $"{SceneObject} ({GetType().Name})";
+
+    internal void Die()
+    {
+        IsDead = true;
+        DropContents();
+    }
+
+    /// <summary>
+    /// The dead may be remembered for long, by a manager that has not looked since or by an event: what takes much room must not stay with them.
+    /// </summary>
+    private protected virtual void DropContents()
+    {
+    }
 
     /// <summary>Runs once, when the object is active for the first time and all fields of its tree are set.</summary>
     protected virtual void OnCreated()

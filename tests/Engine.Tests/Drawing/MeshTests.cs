@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vantor.Tests;
 
@@ -65,6 +66,30 @@ public sealed class MeshTests
         Vector3[] expected = [Vector3.Zero, new(0, 1.25f, 0.25f), new(0, 1, 1)];
         Assert.All(skin.BakePose().Positions.Zip(expected), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 0, 1e-4f));
         Assert.InRange(Vector3.Distance(skin.WorldBounds.Max, new Vector3(5, 6.5f, 6)), 0, 1e-4f);
+    }
+
+    /// <summary>A manager may remember a thing of a scene that has gone; meshes and pictures must not stay in memory for that.</summary>
+    [Fact]
+    public void WhoRemembersADestroyedThingDoesNotKeepItsMeshes()
+    {
+        using HeadlessGame game = new();
+        (SceneObject thing, WeakReference[] held) = Show();
+        thing.Destroy();
+        game.Run(0.1);
+        GC.Collect();
+
+        Assert.All(held, static one => Assert.Null(one.Target));
+        Assert.Equal(2, thing.Scripts.Count);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static (SceneObject Thing, WeakReference[] Held) Show()
+        {
+            (Mesh still, Mesh moving, Material material) = (new(Shapes.Box(1)), new(Shapes.Box(1)), new(Shaders.Reef));
+            SceneObject thing = new();
+            thing.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (still, material));
+            thing.AddScript<SkinnedMeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (moving, material));
+            return (thing, [new(still), new(moving), new(material)]);
+        }
     }
 
     private static IEnumerable<Vector3> CornersOf(MeshData mesh) => mesh.Indices.Select(index => mesh.Positions[index]);

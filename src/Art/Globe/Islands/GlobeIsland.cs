@@ -24,7 +24,7 @@ public sealed class GlobeIsland : Script
 
     protected override void OnCreated()
     {
-        Mesh land = new(new MeshData());
+        Mesh land = new(new MeshData()) { IsForCardOnly = true };
         surface = SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (land, new Material(Shaders.Reef)));
         LampHalos halos = SceneObject.AddScript<LampHalos>(static script => script.SharedMaterial = new Material(Shaders.Sparkle));
         if (Audience.IsAbsent)

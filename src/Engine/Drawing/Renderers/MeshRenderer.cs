@@ -22,4 +22,10 @@ public sealed class MeshRenderer : Renderer
             return bounds;
         }
     }
+
+    private protected override void DropContents()
+    {
+        base.DropContents();
+        (Mesh, boundsAre) = (null, default);
+    }
 }

@@ -58,6 +58,12 @@ public abstract class Renderer : Script
         Enabled = false;
     }
 
+    private protected override void DropContents()
+    {
+        SharedMaterial = null;
+        overrides = null;
+    }
+
     protected override void OnEnabled() => Engine.Part<DrawingWorld>().Add(this);
 
     protected override void OnDisabled() => Engine.Part<DrawingWorld>().Remove(this);

@@ -110,6 +110,12 @@ public sealed class SkinnedMeshRenderer : Renderer, IAfterCopy
         return baked;
     }
 
+    private protected override void DropContents()
+    {
+        base.DropContents();
+        (Mesh, jointBounds, jointBoundsAre) = (null, [], default);
+    }
+
     private static Matrix4x4 Blend(ReadOnlySpan<Matrix4x4> pose, in JointWeights vertex) =>
         (pose[vertex.Joint0] * vertex.Weights.X) + (pose[vertex.Joint1] * vertex.Weights.Y)
         + (pose[vertex.Joint2] * vertex.Weights.Z) + (pose[vertex.Joint3] * vertex.Weights.W);
