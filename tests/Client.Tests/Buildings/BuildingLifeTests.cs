@@ -200,6 +200,25 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.Equal(DataManager.Buildings!.GetAll().Count, Views().Count);
     }
 
+    /// <summary>A tap on the water beside the tower opened the quests, which nobody had asked for.</summary>
+    [Fact]
+    public void TheWaterBesideALighthouseIsNoPartOfIt()
+    {
+        Begin();
+        AwaitVillage();
+        Do(() => Cheat("exp.add 13000", "item.add 101001 500", "food.add 90000"));
+        BuildingData board = Build("4201", new GridPos(2, 0));
+        SceneObject house = Views().Single(view => view.BuildingUID == board.Id).SceneObject;
+        Vector3 middle = house.FindChild("Location")!.Transform.Position;
+        Assert.True(IsTouched(0));
+
+        // Beside its other foot stands the board.
+        Assert.False(IsTouched(-9) && IsTouched(9));
+
+        bool IsTouched(float aside) => Run.Engine.Part<ColliderWorld>().Meet(new Ray(middle + new Vector3(aside, -5, -60), Vector3.UnitZ))
+            .Exists(hit => hit.SceneObject == house);
+    }
+
     [Fact]
     public void AFarmBelowThePartyShipLeavesItsHullToTheFinger()
     {
