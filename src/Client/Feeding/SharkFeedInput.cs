@@ -4,12 +4,12 @@ namespace ZOLT.Feed;
 
 /// <summary>Turns a held button into feeds: one as soon as it goes down, then one after the other until it is let go.</summary>
 /// <remarks>
-/// What a feed has changed reaches pages and lessons in the frame after it, and their word to stop comes one later. So some frames
-/// lie between two feeds, however slow the machine draws: nobody is fed past the level at which the hold was to end.
+/// What a feed has changed reaches a lesson in the frame after it, and its word to stop comes one later. So some frames lie between two
+/// feeds while a lesson runs, however slow the machine draws: nobody is fed past the level at which the hold was to end.
 /// </remarks>
 public sealed class SharkFeedInput : Base
 {
-    private const int FewestFrames = 3;
+    private const int FewestFramesInLesson = 3;
 
     private float wait;
 
@@ -49,7 +49,9 @@ public sealed class SharkFeedInput : Base
 
     protected override void OnUpdate()
     {
-        if (IsHeld && (wait -= MathF.Min(Engine.Time.FrameTime, autoFeedInterval / FewestFrames)) <= 0)
+        float passed = Engine.Time.FrameTime;
+        wait -= TutorialManager.IsTeaching ? MathF.Min(passed, autoFeedInterval / FewestFramesInLesson) : passed;
+        while (IsHeld && wait <= 0)
         {
             wait += autoFeedInterval;
             Do();

@@ -69,7 +69,8 @@ public sealed class StoragePanel : UIPanel
         List<Item> held = [.. storage.GetAll(stock).Values.Where(static item => item.amount > 0).Select(DataManager.ItemGenerator.SpawnItem)];
         PanelTitleText.SetLocalization(buildingData.Name);
         hintText.SetRawText(LumentaLocalization.TryGet(
-            (held.Count == 0 ? "STORAGE_EMPTY" : "STORAGE_HINT") + (stock == StorageConfig.StockType.GIANT_FOOD ? "_GIANT" : "")));
+            (held.Count == 0 ? "STORAGE_EMPTY" : "STORAGE_HINT") + (stock == StorageConfig.StockType.GIANT_FOOD ? "_GIANT" : ""),
+            ("PLACE", BuildingPlace.OfFeedingBay())));
         listObj.Fill(held.Select(item => new Gift(ItemIcons.Of(item), Amounts.Write(AmountOf(item)), Skin.Lagoon)));
         upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null && buildingData.IsWorking();
         capacityProcessBar.SceneObject.Active = storage.HasCapacityLimit(stock);

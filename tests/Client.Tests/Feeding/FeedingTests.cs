@@ -37,6 +37,22 @@ public sealed class FeedingTests : ServedGame
         Assert.DoesNotContain(Run.Engine.Part<DrawingWorld>().Cameras, static camera => camera.Covered);
     }
 
+    /// <summary>Ten meals a second, of which the first five make a level.</summary>
+    [Fact]
+    public void ASlowMachineFeedsNoMoreSlowly()
+    {
+        Open("food.add 90000000", level: 20);
+        Cheat("tutorial.close");
+        Press();
+        for (int i = 0; i < 10; i++)
+        {
+            Run.Frame(0.2);
+        }
+
+        Release();
+        Assert.InRange(Shark.Level, 34, 40);
+    }
+
     [Fact]
     public void TheCameraFollowsTheSharkAboutItsStage()
     {

@@ -43,6 +43,23 @@ public sealed class SharkInfoTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>Also while a script waits that teaches nothing, as the one does that will ask how the player likes the game.</summary>
+    [Fact]
+    public void ASlowMachineFeedsAsFastAsTheButtonSays()
+    {
+        Cheat("food.add 900000000");
+        FishData shark = Shark("300004");
+        Open(new SharkInfoPanelCustomizer().Display(shark));
+        Run.Game.Press(LevelUpButton);
+        for (int i = 0; i < 20; i++)
+        {
+            Run.Frame(0.1);
+        }
+
+        Run.Game.Release(LevelUpButton);
+        Assert.InRange(shark.Level, 59, 62);
+    }
+
     /// <summary>The button counts fish and the level counts growth.</summary>
     [Theory]
     [InlineData("300004", false)]

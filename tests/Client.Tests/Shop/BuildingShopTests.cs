@@ -123,8 +123,7 @@ public sealed class BuildingShopTests : VillageGame
             .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_WAITS")))
             .SceneObject.GetScript<PressCard>()!.Click();
 
-        string hint = LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT");
-        Assert.Contains(Await<HintUIView>().SceneObject.GetScriptsInTree<Label>(), label => label.Text == hint);
+        Assert.EndsWith(" of your village.", Await<HintUIView>().SceneObject.GetScriptsInTree<Label>().Single().Text, StringComparison.Ordinal);
         Assert.NotNull(Run.Find<ShopPanelView>());
     }
 

@@ -4,16 +4,26 @@ using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>A giant food on sale. One that none of the player's sharks eats can't be bought.</summary>
+/// <summary>A giant food on sale. A held button buys one after the other. What none of the player's sharks eats can't be bought.</summary>
 public sealed class ClanShopListItemView : UIListItemView<Item>
 {
+    /// <summary>Nobody buys two with a tap, however slow the machine.</summary>
+    private const float HoldSeconds = 0.6f;
+
+    private const float RepeatEvery = 0.1f;
+
     private string itemId = "";
 
     public IconView icon { get; set; } = null!;
 
     public CostButtonController purchaseButton { get; set; } = null!;
 
+    public PressButton Hold { get; set; } = null!;
+
     public ITextWidget ProductStockText { get; set; } = null!;
+
+    /// <summary>Says how much of the usual food it stands for.</summary>
+    public ITextWidget Worth { get; set; } = null!;
 
     /// <summary>Tells who is hungry for it.</summary>
     public ITextWidget Eater { get; set; } = null!;
@@ -29,10 +39,13 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
 
     public IconView UnavailableIcon { get; set; } = null!;
 
+    private long Stock => DataManager.Storage!.GetItemAmount(itemId);
+
     public override void SetData(Item item)
     {
         itemId = item.ItemId;
-        string food = DataManager.ConfigFood.Get(itemId)!.base_item_id;
+        FoodConfigItem giant = DataManager.ConfigFood.Get(itemId)!;
+        string food = giant.base_item_id;
         bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(food);
         (AvailableGroup.Active, UnavailableGroup.Active) = (isEaten, !isEaten);
         icon.Icon = UnavailableIcon.Icon = ItemIcons.Of(item);
@@ -40,8 +53,36 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         {
             purchaseButton.SetData(ClanShopPurchaseHelper.GetCost(DataManager.GameConfigCollection, DataManager.PlayerData!, itemId));
             purchaseButton.OnButtonClick = Buy;
+            Worth.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_WORTH", ("FOOD", ItemIcons.Price(
+                DataManager.ItemGenerator.SpawnItem(food, giant.exp / DataManager.ConfigFood.Get(food)!.exp)))));
             ShowEater(food);
             ShowStock();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Hold.pressEvent += () =>
+        {
+            purchaseButton.Trigger();
+            StartTimer(nameof(BuyAnother), HoldSeconds, BuyAnother, RepeatEvery);
+        };
+        Hold.releaseEvent += () => StopTimer(nameof(BuyAnother));
+    }
+
+    /// <summary>Ends with the hearts, and with the room: what is missing is only offered to a new press.</summary>
+    private void BuyAnother()
+    {
+        long before = Stock;
+        if (purchaseButton.Enough() && !ItemService.Overload(itemId, 1) && Engine.Input.Touches.Any(static touch => !touch.IsOver))
+        {
+            purchaseButton.Trigger();
+        }
+
+        if (Stock == before)
+        {
+            StopTimer(nameof(BuyAnother));
         }
     }
 
@@ -86,5 +127,5 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         single: true);
 
     private void ShowStock() =>
-        ProductStockText.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_STOCK", ("NUM", Amounts.Short(DataManager.Storage!.GetItemAmount(itemId)))));
+        ProductStockText.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_STOCK", ("NUM", Amounts.Short(Stock))));
 }

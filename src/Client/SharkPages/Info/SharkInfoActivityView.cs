@@ -92,7 +92,7 @@ public sealed class SharkInfoActivityView : View
     /// <summary>The button tells of a release a frame late, which on a slow machine would buy a level more.</summary>
     private void PressAgain()
     {
-        bool isTooSoon = TutorialManager.CurrentTutorialScript is not null && Engine.Time.FrameCount - pressedInFrame < LeastFramesInLesson;
+        bool isTooSoon = TutorialManager.IsTeaching && Engine.Time.FrameCount - pressedInFrame < LeastFramesInLesson;
         if (!isTooSoon && Engine.Input.Touches.Any(static touch => !touch.IsOver))
         {
             Press();

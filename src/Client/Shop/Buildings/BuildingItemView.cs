@@ -78,7 +78,8 @@ public sealed class BuildingItemView : Cell
         icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
         string purposeKey = building.Name + "_SPECIAL_DESC";
-        string purpose = LumentaLocalization.HasKey(purposeKey) ? LumentaLocalization.TryGet(purposeKey) : "";
+        string speed = data.state == eState.FOOD_FACTORY ? Amounts.Write(new FoodProduceVisualHelper(building).Speed) : "";
+        string purpose = LumentaLocalization.HasKey(purposeKey) ? LumentaLocalization.TryGet(purposeKey, ("NUM", speed)) : "";
         specialDesc.SetRawText(
             !canHaveMore ? $"{WhyNoMore}\n{purpose}"
             : hasRoom ? purpose
@@ -117,7 +118,10 @@ public sealed class BuildingItemView : Cell
     {
         if (!CanHaveMore)
         {
-            AppFacade.Instance.ShowHint(NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel));
+            AppFacade.Instance.ShowHint(
+                NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT",
+                ("RANK", NextLevel),
+                ("PLACE", BuildingPlace.Describe(DataManager.Buildings!.GetWithConfigId(data.BuildingId).FirstOrDefault())));
         }
         else if (CanPay || data.state == eState.DECORATION)
         {
