@@ -138,7 +138,7 @@ internal sealed class Diary
     private static string Sources(Dictionary<string, int> sums) =>
         string.Join(' ', sums.OrderByDescending(static source => source.Value).Select(static source => $"{source.Key} {source.Value}"));
 
-    /// <summary>Looks at the objectives, sums prosperity and coins up by their source, and keeps the least and the most that each kind of gift was worth.</summary>
+    /// <summary>Looks at the objectives, sums prosperity and coins up by source, and keeps the least and the most that each kind of gift was worth.</summary>
     private void Note(string action, int gainedProsperity, long gainedFood)
     {
         Player.GetMilestoneObjective().GetObjectiveList().ForEach(objective => Watch(objective.ObjectiveID));

@@ -5,9 +5,6 @@ namespace ZOLT;
 /// <summary>The sharks from which a team is chosen. Those that are in it are not in the list.</summary>
 public class BattleChooseListView : SharkListController
 {
-    /// <summary>Seconds in which a tap is meant for the card that stood there before the others moved up.</summary>
-    private const float Surprise = .5f;
-
     /// <summary>On a slow machine several taps wait while the new list is drawn.</summary>
     private const int SurprisedFrames = 4;
 
@@ -22,7 +19,9 @@ public class BattleChooseListView : SharkListController
     /// <summary>Groups of sharks in the order in which they show.</summary>
     protected List<List<FishData>> fishes { get; private set; } = [];
 
-    private bool IsSurprising => Engine.Time.RealNow < change.Moment + Surprise || Engine.Time.FrameCount < change.Frame + SurprisedFrames;
+    /// <summary>A tap is meant for the card that stood there before the others moved up.</summary>
+    private bool IsSurprising => Engine.Time.RealNow < change.Moment + SurpriseShield.ReactionTime
+        || Engine.Time.FrameCount < change.Frame + SurprisedFrames;
 
     /// <param name="groups">Sharks in the order in which they show.</param>
     public virtual void Init(BattleChooseStatus chooseStatus, List<List<FishData>> groups)
