@@ -218,6 +218,7 @@ public sealed class LoneMemberTests : ClanGame
         UIList wares = Await<ClanShopPanel>().ClanShopItemList;
 
         Assert.Equal("Kitefin Shark is hungry for it", wares[0].GetScript<ClanShopListItemView>()!.Eater.Text);
+        Assert.StartsWith("= [", wares[0].GetScript<ClanShopListItemView>()!.Worth.Text);
         Assert.Equal("None of your sharks is hungry for it", wares[2].GetScript<ClanShopListItemView>()!.Eater.Text);
     }
 

@@ -22,7 +22,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
 
     public ITextWidget ProductStockText { get; set; } = null!;
 
-    /// <summary>Says how much of the usual food it stands for.</summary>
+    /// <summary>Says how much of the usual food it stands for, while somebody is hungry.</summary>
     public ITextWidget Worth { get; set; } = null!;
 
     /// <summary>Tells who is hungry for it.</summary>
@@ -53,9 +53,9 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         {
             purchaseButton.SetData(ClanShopPurchaseHelper.GetCost(DataManager.GameConfigCollection, DataManager.PlayerData!, itemId));
             purchaseButton.OnButtonClick = Buy;
-            Worth.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_WORTH", ("FOOD", ItemIcons.Price(
-                DataManager.ItemGenerator.SpawnItem(food, giant.exp / DataManager.ConfigFood.Get(food)!.exp)))));
             ShowEater(food);
+            string worth = Amounts.Short(giant.exp / DataManager.ConfigFood.Get(food)!.exp);
+            Worth.SetRawText(EaterPortrait.Icon.Length == 0 ? "" : LumentaLocalization.TryGet("CLAN_SHOP_WORTH", ("FOOD", $"[{ItemIcons.Of(food)}]{worth}")));
             ShowStock();
         }
     }

@@ -78,7 +78,7 @@ public sealed class BuildingItemView : Cell
         icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
         string purposeKey = building.Name + "_SPECIAL_DESC";
-        string speed = data.state == eState.FOOD_FACTORY ? Amounts.Write(new FoodProduceVisualHelper(building).Speed) : "";
+        string speed = data.state == eState.FOOD_FACTORY ? Amounts.Short(new FoodProduceVisualHelper(building).Speed) : "";
         string purpose = LumentaLocalization.HasKey(purposeKey) ? LumentaLocalization.TryGet(purposeKey, ("NUM", speed)) : "";
         specialDesc.SetRawText(
             !canHaveMore ? $"{WhyNoMore}\n{purpose}"
