@@ -85,6 +85,10 @@ public sealed class ExplorationPageTests : ServedGame
         LMExploreChooseSharkPanel choice = Await<LMExploreChooseSharkPanel>();
         Run.Game.Run(1);
 
+        // The second group begins just below the list's edge.
+        choice.SceneObject.GetScriptInTree<SharkListHeaderView>()!.SceneObject.GetScriptInParents<ScrollArea>()!.Offset = 60;
+        Run.Game.Run(0.5);
+
         Assert.Equal(
             ["5", "1"],
             choice.SceneObject.GetScriptsInTree<SharkListHeaderView>()
