@@ -49,15 +49,6 @@ public static class RecommendRecipeService
         return [.. offered.SelectMany(SortResult).Select(static recipe => recipe.Parents)];
     }
 
-    /// <summary>The pairs whose child the player has already: first what he can pay, of that what there is least of, and of that the most precious.</summary>
-    /// <param name="context">Of a recommendation that has been computed.</param>
-    public static IEnumerable<string[]> GetRepeatable(RecommendRecipeServiceContext context) => context.ownedBreeds
-        .Where(recipe => recipe.Parents.All(DataManager.Fishes!.OwnsBreed) && !context.inBreedingChildren.Contains(recipe.Child))
-        .OrderByDescending(CanPay)
-        .ThenBy(static recipe => DataManager.Fishes!.GetAllWithBreedId(recipe.Child).Count)
-        .ThenByDescending(static recipe => DataManager.Breeds.Get<Breed>(recipe.Child).GetBreedingCost().Amount)
-        .Select(static recipe => recipe.Parents);
-
     /// <summary>The children of those pairs, without an event, that the player can be told how to unlock.</summary>
     public static IEnumerable<string> GetChildren() => Compute(new RecommendRecipeServiceContext(), null, null)
         .Select(static pair => DataManager.BreedRecipes.GetRecipe(pair, null).Child)
@@ -88,13 +79,6 @@ public static class RecommendRecipeService
     }
 
     private static int ComputerRecipeStar(BreedRecipe recipe) => recipe.Parents.Sum(static parent => DataManager.Breeds.Get<Breed>(parent).Star);
-
-    /// <summary>There is enough for as many turns of the wheel as such a child takes on average.</summary>
-    private static bool CanPay(BreedRecipe recipe)
-    {
-        Item turn = DataManager.Breeds.Get<Breed>(recipe.Child).GetBreedingCost();
-        return ItemService.Enough(turn.ItemId, turn.Amount * 100 / recipe.Possibility);
-    }
 
     private static IEnumerable<BreedRecipe> SortResult(List<BreedRecipe> container) => container
         .OrderBy(static recipe => DataManager.Breeds.Get<Breed>(recipe.Child).GetBreedingCost().Amount)

@@ -344,24 +344,6 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
-    public void WhoHasEverySpeciesOfTheirLevelIsOfferedThoseToBreedAgainBeforeALockedOne()
-    {
-        EnterWithNest("exp.add 200", "item.add 211001 1");
-        string[] known = [.. DataManager.ConfigBreedRecipe.Recipes.Select(static recipe => recipe.breed_id).Where(BreedingHelper.IsUnlocked)];
-        Cheat([.. known.Select(static id => $"shark.add {id} 60")]);
-
-        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House);
-        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
-        List<bool> unlocked = [.. choice.step.GetBreedingCandidates().All.Select(static pair => BreedingHelper.IsUnlocked(pair.GetTarget().Id))];
-        Assert.True(unlocked.Count > 2);
-        Assert.Equal(unlocked.OrderDescending(), unlocked);
-        choice.goButton.Click();
-
-        Assert.Contains(DataManager.BreedingStatuses!.Find(Room)!.child_breed, known);
-        AssertSessionLives();
-    }
-
-    [Fact]
     public void WhoIsShownALockedSpeciesCanBreedOneOfItsParentsAgain()
     {
         Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1");
@@ -376,7 +358,7 @@ public sealed class BreedingTests : ServedGame
         Assert.True(choice.goButton.Disabled);
         Assert.True(choice.sharkParents[0].sharkCard.breedButton.SceneObject.Active);
         choice.sharkParents[0].sharkCard.breedButton.Click();
-        Assert.All(choice.sharkParents, static parent => Assert.False(parent.sharkCard.breedButton.SceneObject.Active));
+        Assert.Equal(grandparents, choice.step.Current.ParentBreedIds);
         choice.goButton.Click();
 
         Assert.Equal(parents[0], DataManager.BreedingStatuses!.Find(Room)!.child_breed);

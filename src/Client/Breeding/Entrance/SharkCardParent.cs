@@ -37,6 +37,8 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
     /// <summary>Leads to the parents of this one.</summary>
     public PressWidget breedButton { get; set; } = null!;
 
+    public ITextWidget BreedText { get; set; } = null!;
+
     public SceneObject noSharkGroup { get; set; } = null!;
 
     /// <summary>Says whether the parent that the player lacks is on its way.</summary>
@@ -55,6 +57,7 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
     {
         noSharkGroup.Active = !HasShark();
         Lack.SetLocalization(IsComing ? "BREEDING_PARENT_COMING" : "BREEDING_PARENT_LACKING");
+        BreedText.SetLocalization(HasShark() ? "BREEDING_PARENT_BREED_AGAIN" : "BREEDING_PARENT_BREED");
         breedButton.SceneObject.Active =
             !IsComing && FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
     }
@@ -64,9 +67,12 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
         : IsComing ? "BREEDING_PARENT_COMING_HINT"
         : "BREEDING_PARENTS_MISS_HINT");
 
-    /// <remarks>Where the pair can't breed, a parent that the player has can be bred again: the nest may have nothing new to offer.</remarks>
+    /// <remarks>
+    /// Where the pair can't breed, a parent that the player has can be bred again: the nest may have nothing new to offer. From there on its parents can be,
+    /// and theirs.
+    /// </remarks>
     private BreedRecipe? FindRecipe() =>
         !HasShark() ? DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault()
-        : !step.CanBreed && !step.CanBorrow ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
+        : (!step.CanBreed && !step.CanBorrow) || DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId) ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
         : null;
 }

@@ -23,7 +23,7 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     public bool HasRecipe => DataManager.BreedRecipes.HasRecipe(Current.ParentBreedIds, GetBreedingEventID(Current.ParentBreedIds));
 
     /// <summary>Somebody could lend the first parent of that pair.</summary>
-    public bool IsFirstParentBorrowable => IsBorrowable(Current.GetParent(0).BreedId);
+    public bool IsFirstParentBorrowable => forSocial && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == Current.GetParent(0).BreedId);
 
     /// <summary>That pair can breed with somebody's help.</summary>
     public bool CanBorrow => IsFirstParentBorrowable && BreedingHelper.IsUnlocked(Current.GetTarget().BreedId);
@@ -31,15 +31,12 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     /// <summary>That pair can breed without help: its child is unlocked, and the player has both parents.</summary>
     public bool CanBreed => Current.AreParentsAvailable && BreedingHelper.IsUnlocked(Current.GetTarget().BreedId);
 
-    /// <summary>The pairs to suggest, for species that the player lacks. A locked one comes only when nothing else is left.</summary>
-    /// <remarks>While none of them can breed, the player's other pairs come first: nobody stands before a free nest with nothing to put into it.</remarks>
-    public List<string[]> GetRecommendRecipes()
+    /// <summary>The pairs to suggest. A locked child comes only when nothing else is left.</summary>
+    public static List<string[]> GetRecommendRecipes()
     {
         string? eventName = BreedingHelper.GetBreedingEvent();
         string? eventBreedID = eventName is null ? null : BreedingHelper.GetEventBreedID(eventName);
-        RecommendRecipeServiceContext context = new();
-        List<string[]> lacking = HandleLocked(RecommendRecipeService.Compute(context, eventName, eventBreedID));
-        return lacking.Exists(CanBegin) ? lacking : [.. RecommendRecipeService.GetRepeatable(context), .. lacking];
+        return HandleLocked(RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), eventName, eventBreedID));
     }
 
     /// <param name="isSocial">The first parent may be borrowed.</param>
@@ -70,11 +67,6 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
 
     /// <inheritdoc cref="Step.ComputeDelta"/>
     public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetBreedingEventID(Current.ParentBreedIds), breedID);
-
-    private bool IsBorrowable(string breedId) => forSocial && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == breedId);
-
-    private bool CanBegin(string[] pair) => BreedingHelper.IsUnlocked(ChildOf(pair))
-        && DataManager.Fishes!.OwnsBreed(pair[1]) && (DataManager.Fishes.OwnsBreed(pair[0]) || IsBorrowable(pair[0]));
 
     private static List<string[]> HandleLocked(List<string[]> parents) =>
         parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0]))
