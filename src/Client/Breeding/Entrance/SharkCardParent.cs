@@ -71,8 +71,16 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
     /// Where the pair can't breed, a parent that the player has can be bred again: the nest may have nothing new to offer. From there on its parents can be,
     /// and theirs.
     /// </remarks>
-    private BreedRecipe? FindRecipe() =>
-        !HasShark() ? DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault()
-        : (!step.CanBreed && !step.CanBorrow) || DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId) ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
-        : null;
+    private BreedRecipe? FindRecipe()
+    {
+        if (!HasShark())
+        {
+            return DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault();
+        }
+
+        bool isWaiting = !step.CanBreed && !step.CanBorrow;
+        return isWaiting || DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId)
+            ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
+            : null;
+    }
 }
