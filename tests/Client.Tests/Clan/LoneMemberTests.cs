@@ -189,28 +189,6 @@ public sealed class LoneMemberTests : ClanGame
     }
 
     [Fact]
-    public void AHeldButtonBuysFishUntilTheHeartsRunOut()
-    {
-        Join("shark.add 200003 30");
-        Actions.RunAction(new GameAction.SendRewardBuilding { buildingConfigId = "4002", position = new(new GridPos(-6, -5)) });
-        FeaturePages.PopUp(PageEnum.CLAN_SHOP);
-        ClanShopListItemView eaten = Await<ClanShopPanel>().ClanShopItemList[0].GetScript<ClanShopListItemView>()!;
-        Cheat($"item.add 104001 {(6 * eaten.purchaseButton.Cost!.Amount) - Hearts}");
-        Tap(eaten.Hold);
-        LetPass(1);
-        Assert.Equal(1, DataManager.Storage!.GetItemAmount("501012"));
-
-        Run.Game.Press(eaten.Hold.SceneObject.ScreenMiddle());
-        LetPass(3);
-        Run.Game.Release(eaten.Hold.SceneObject.ScreenMiddle());
-        LetPass(1);
-        Assert.Equal((6, 0), (DataManager.Storage.GetItemAmount("501012"), Hearts));
-        Assert.NotNull(Run.Find<ClanShopPanel>());
-        Assert.Null(Run.Find<MissingItemPanel>());
-        AssertSessionLives();
-    }
-
-    [Fact]
     public void TheShopTellsWhoIsHungryForAFish()
     {
         Join("shark.add 200003 30", "shark.add 200001 100");

@@ -4,21 +4,14 @@ using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>A giant food on sale. A held button buys one after the other. What none of the player's sharks eats can't be bought.</summary>
+/// <summary>A giant food on sale. One that none of the player's sharks eats can't be bought.</summary>
 public sealed class ClanShopListItemView : UIListItemView<Item>
 {
-    /// <summary>Nobody buys two with a tap, however slow the machine.</summary>
-    private const float HoldSeconds = 0.6f;
-
-    private const float RepeatEvery = 0.1f;
-
     private string itemId = "";
 
     public IconView icon { get; set; } = null!;
 
     public CostButtonController purchaseButton { get; set; } = null!;
-
-    public PressButton Hold { get; set; } = null!;
 
     public ITextWidget ProductStockText { get; set; } = null!;
 
@@ -39,8 +32,6 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
 
     public IconView UnavailableIcon { get; set; } = null!;
 
-    private long Stock => DataManager.Storage!.GetItemAmount(itemId);
-
     public override void SetData(Item item)
     {
         itemId = item.ItemId;
@@ -57,32 +48,6 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
             string worth = Amounts.Short(giant.exp / DataManager.ConfigFood.Get(food)!.exp);
             Worth.SetRawText(EaterPortrait.Icon.Length == 0 ? "" : LumentaLocalization.TryGet("CLAN_SHOP_WORTH", ("FOOD", $"[{ItemIcons.Of(food)}]{worth}")));
             ShowStock();
-        }
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Hold.pressEvent += () =>
-        {
-            purchaseButton.Trigger();
-            StartTimer(nameof(BuyAnother), HoldSeconds, BuyAnother, RepeatEvery);
-        };
-        Hold.releaseEvent += () => StopTimer(nameof(BuyAnother));
-    }
-
-    /// <summary>Ends with the hearts, and with the room: what is missing is only offered to a new press.</summary>
-    private void BuyAnother()
-    {
-        long before = Stock;
-        if (purchaseButton.Enough() && !ItemService.Overload(itemId, 1) && Engine.Input.Touches.Any(static touch => !touch.IsOver))
-        {
-            purchaseButton.Trigger();
-        }
-
-        if (Stock == before)
-        {
-            StopTimer(nameof(BuyAnother));
         }
     }
 
@@ -127,5 +92,5 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         single: true);
 
     private void ShowStock() =>
-        ProductStockText.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_STOCK", ("NUM", Amounts.Short(Stock))));
+        ProductStockText.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_STOCK", ("NUM", Amounts.Short(DataManager.Storage!.GetItemAmount(itemId)))));
 }
