@@ -14,8 +14,6 @@ public sealed class ArenaManager : Manager
     /// <summary>Seconds that a search waits for the server to confirm what came before it.</summary>
     private const float Patience = 20;
 
-    private readonly RivalNames rivalNames = new();
-
     /// <summary>Team changes that the server has not confirmed.</summary>
     private int pendingTeamChanges;
 
@@ -96,11 +94,7 @@ public sealed class ArenaManager : Manager
     /// <summary>Finds the opponents of an endless battle, from the first to the last; null when there are none.</summary>
     public void MatchEndlessMode(string eventId, Action<List<ArenaPlayer>?> callback) =>
         GameActionManager.JoinMatchmaking(BattleGame.BattleMode.ENDLESS_BATTLE_EVENT, eventId, answer =>
-        {
-            List<ArenaPlayer>? opponents = ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadOpponents(match) : null;
-            opponents?.ForEach(Settle);
-            callback(opponents);
-        });
+            callback(ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadOpponents(match) : null));
 
     /// <summary>Starts a duel of the arena.</summary>
     /// <param name="action">What <see cref="MatchNormal"/> gave.</param>
@@ -129,7 +123,6 @@ public sealed class ArenaManager : Manager
         }
 
         StartBattle action = ArenaLocalMatchMaking.GetLocalStartBattle(tier, BattleFishes, out ArenaLocalMatchMakingTierConfigTeam match);
-        Settle((ArenaPlayer)action.opponent!);
         return StartDuel(action, ArenaBattles.MakeLocalRule(tier, match));
     }
 
@@ -151,11 +144,6 @@ public sealed class ArenaManager : Manager
     {
         ArenaPlayer player = ArenaBattles.MakePlayer(playerTeam);
         ArenaPlayer opponent = ArenaBattles.MakeEventOpponent(opponentTeam, opponentRawData);
-        if (opponentRawData is null)
-        {
-            Settle(opponent);
-        }
-
         StartBattle action = new()
         {
             mode = e.SubMode == MapEventConfigBattleEvent.eSubMode.ENDLESS
@@ -235,15 +223,6 @@ public sealed class ArenaManager : Manager
         }
     }
 
-    /// <summary>People bear their own names.</summary>
-    private void Settle(ArenaPlayer rival)
-    {
-        if (rival.type == ArenaPlayer.Type.ENPC)
-        {
-            rivalNames.Settle(rival);
-        }
-    }
-
     private bool StartDuel(StartBattle action, BattleMatch.Rule rule) =>
         ArenaBattles.Start(this, action, game => new ArenaMatch(game, rule, (ArenaPlayer)action.player!, action.opponent!));
 
@@ -268,7 +247,6 @@ public sealed class ArenaManager : Manager
             StartBattle? action = ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadDuel(match, BattleFishes) : null;
             if (action is not null)
             {
-                Settle((ArenaPlayer)action.opponent!);
                 SetMatchMakingState(BattleMatchMakingStatus.eState.OPPONENT_FOUND);
             }
 

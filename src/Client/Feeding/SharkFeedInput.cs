@@ -51,7 +51,9 @@ public sealed class SharkFeedInput : Base
     {
         float passed = Engine.Time.FrameTime;
         wait -= TutorialManager.IsTeaching ? MathF.Min(passed, autoFeedInterval / FewestFramesInLesson) : passed;
-        while (IsHeld && wait <= 0)
+
+        // The button tells of a release a frame late, which on a slow machine would feed several times more.
+        while (IsHeld && wait <= 0 && Engine.Input.Touches.Any(static touch => !touch.IsOver))
         {
             wait += autoFeedInterval;
             Do();

@@ -108,12 +108,8 @@ public sealed class CurrencyGain : View
     }
 
     /// <summary>A harvest of many farms fills neither the screen nor the page that the player has opened meanwhile.</summary>
-    private bool IsTooMuch(CurrencyGainData goods)
-    {
-        bool isCovered = PageManager?.IsAnyPageShowed() == true;
-        return (goods.IsBehindPages && isCovered)
-            || (Engine.Time.RealNow < harvestEnd && IsAside(goods) && (gains.Count >= HarvestWords || isCovered));
-    }
+    private bool IsTooMuch(CurrencyGainData goods) => Engine.Time.RealNow < harvestEnd && IsAside(goods)
+        && (gains.Count >= HarvestWords || PageManager?.IsAnyPageShowed() == true);
 
     /// <summary>It happens in the scene behind the pages, again and again, and nothing flies from it.</summary>
     private static bool IsAside(CurrencyGainData goods) => goods is { flyingToHud: false, orderinlayer: < 0 };

@@ -35,8 +35,5 @@ public sealed class CurrencyGainData(
 
     public float hudTimeS { get; } = hudTimeS;
 
-    /// <summary>It happens by itself in the scene: over a page that the player has opened meanwhile it would only be in the way.</summary>
-    public bool IsBehindPages { get; init; }
-
     public bool Contains(string itemId) => items.Any(item => item.ItemId == itemId);
 }

@@ -46,7 +46,7 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
 
     protected override void OnCollected(ItemExtension collected)
     {
-        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(collected.Item, ScreenPlace) { IsBehindPages = true });
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(collected.Item, ScreenPlace));
         AudioManager.Play("ZOLTUIDonateButtonOs");
         Motion.ResetAll();
     }

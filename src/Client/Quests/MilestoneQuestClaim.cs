@@ -22,24 +22,10 @@ public static class MilestoneQuestClaim
         return true;
     }
 
-    /// <summary>Claims a quest where its objective is out of sight. The last one brings the objective's treasure with it.</summary>
-    /// <remarks>On the page of the objective, which nobody has asked for, the page of a new portrait frame would lie above it at once.</remarks>
-    public static bool ClaimWithObjective(Base view, int questId, Placement from, Qeltra.QuestActionEntrance entrance)
-    {
-        Objective? objective = Objective.Ongoing.Find(one => one.Quests.Exists(quest => quest.QuestId == questId));
-        bool isPaid = Claim(view, questId, from, entrance);
-        if (isPaid && objective is not null)
-        {
-            Claim(view, objective, from);
-        }
-
-        return isPaid;
-    }
-
     /// <summary>Claims an objective whose quests are all claimed.</summary>
-    /// <param name="hudSeconds">For so long the counters stay in sight; 0 for as long as usual.</param>
+    /// <param name="hudSeconds">For so long the counters stay in sight.</param>
     /// <returns>False when something is left to do, or it has been claimed already.</returns>
-    public static bool Claim(Base view, Objective objective, Placement from, float hudSeconds = 0)
+    public static bool Claim(Base view, Objective objective, Placement from, float hudSeconds)
     {
         if (!objective.CanClaim
             || !view.GameActionManager.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))

@@ -5,23 +5,12 @@ namespace ZOLT;
 /// <summary>The sharks from which a team is chosen. Those that are in it are not in the list.</summary>
 public class BattleChooseListView : SharkListController
 {
-    /// <summary>On a slow machine several taps wait while the new list is drawn.</summary>
-    private const int SurprisedFrames = 4;
-
     private bool gShowLevel = true;
-
-    /// <summary>The cards by group as they are, and as they were before the player's quick taps.</summary>
-    private List<List<FishData>> shown = [], seen = [];
-    private (double Moment, int Frame) change = (double.NegativeInfinity, -SurprisedFrames);
 
     protected BattleChooseStatus status { get; private set; } = null!;
 
     /// <summary>Groups of sharks in the order in which they show.</summary>
     protected List<List<FishData>> fishes { get; private set; } = [];
-
-    /// <summary>A tap is meant for the card that stood there before the others moved up.</summary>
-    private bool IsSurprising => Engine.Time.RealNow < change.Moment + SurpriseShield.ReactionTime
-        || Engine.Time.FrameCount < change.Frame + SurprisedFrames;
 
     /// <param name="groups">Sharks in the order in which they show.</param>
     public virtual void Init(BattleChooseStatus chooseStatus, List<List<FishData>> groups)
@@ -35,15 +24,8 @@ public class BattleChooseListView : SharkListController
     /// <summary>Builds the list anew.</summary>
     public void RefreshList()
     {
-        if (!IsSurprising)
-        {
-            seen = shown;
-        }
-
-        shown = fishes.ConvertAll(group => group.FindAll(fish => IsCardActive(fish.Id)));
-        change = (Engine.Time.RealNow, Engine.Time.FrameCount);
         SharkListDatas datas = new();
-        datas.shows.AddRange(shown.Select((group, id) => CreateGroup(id, group)));
+        datas.shows.AddRange(fishes.Select((group, id) => CreateGroup(id, group.FindAll(fish => IsCardActive(fish.Id)))));
         Init(datas);
     }
 
@@ -119,19 +101,8 @@ public class BattleChooseListView : SharkListController
     private SharkCardData CreateCard(int groupId, FishData fish) => new(fish)
     {
         AutoClickTrigger = false,
-        Callback = _ => OnCardTapped(groupId, fish),
+        Callback = _ => OnSharkSelected(groupId, fish),
     };
-
-    /// <summary>
-    /// Whoever taps several cards quickly has chosen them before the list closed its gaps. Tapping one place again and again takes one after the
-    /// other.
-    /// </summary>
-    private void OnCardTapped(int groupId, FishData fish)
-    {
-        FishData? meant = IsSurprising ? seen.ElementAtOrDefault(groupId)?.ElementAtOrDefault(shown[groupId].IndexOf(fish)) : null;
-        FishData taken = meant is not null && IsCardActive(meant.Id) ? meant : fish;
-        OnSharkSelected(GroupOf(taken), taken);
-    }
 
     /// <summary>Several pages may hear of a button: the one on which it was pressed answers.</summary>
     private bool IsOnTop() => SceneObject.IsActive && SceneObject.GetScriptInParents<UIBase>()?.IsValid != false;

@@ -78,11 +78,10 @@ public sealed class BattleRoadTests : ServedGame
             Assert.Equal(before, Arena.PreBattleSnapshot!.Score);
         }
 
-        // The same rival waits until somebody fights him.
-        string name = Search().opponent!.Name;
-        StartBattle found = Search();
-        Assert.Equal(name, found.opponent!.Name);
-        Assert.True(Arena.StartBattle(found));
+        StartBattle? found = null;
+        Arena.MatchNormal(action => found = action);
+        Run.RunUntil(() => found is not null);
+        Assert.True(Arena.StartBattle(found!));
 
         Run.RunUntil(() => Battles.Service!.Frame > 50);
 
@@ -101,14 +100,6 @@ public sealed class BattleRoadTests : ServedGame
         }
 
         Assert.Null(DataManager.BattleStatus!.LastBattleGame);
-
-        StartBattle Search()
-        {
-            StartBattle? found = null;
-            Arena.MatchNormal(action => found = action);
-            Run.RunUntil(() => found is not null);
-            return found!;
-        }
     }
 
     /// <summary>It is Saturday: the tournament's bosses are on the globe, and so are stories for everybody.</summary>

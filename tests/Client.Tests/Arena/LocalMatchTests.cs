@@ -57,23 +57,6 @@ public sealed class LocalMatchTests : ServedGame
             rival.sharkData!.battleFishes.Select(static shark => (shark.BreedId, shark.Level)));
     }
 
-    [Fact]
-    public void ATeamThatComesBackHasKeptItsNameAndNobodyElseBearsItSoon()
-    {
-        RivalNames names = new();
-        string[] met = [.. Enumerable.Range(1, 12).Select(Meet)];
-
-        Assert.Distinct(met);
-        Assert.Equal(met[0], Meet(1));
-
-        string Meet(int level)
-        {
-            ArenaPlayer rival = new("rival", "Granny Galley") { sharkData = new BattleFishList(new List<FishData> { Shark("100001", level) }) };
-            names.Settle(rival);
-            return rival.Name;
-        }
-    }
-
     /// <summary>Fighters beat assassins and lose to tanks, so the same assassin outside the team is no help in one fight and much in the other.</summary>
     [Fact]
     public void AChangeIsAdvisedByClassAndPowerTogether()

@@ -37,7 +37,7 @@ public sealed class FeedingTests : ServedGame
         Assert.DoesNotContain(Run.Engine.Part<DrawingWorld>().Cameras, static camera => camera.Covered);
     }
 
-    /// <summary>Ten meals a second, of which the first five make a level.</summary>
+    /// <summary>Five meals a second, of which the first five make a level.</summary>
     [Fact]
     public void ASlowMachineFeedsNoMoreSlowly()
     {
@@ -50,7 +50,7 @@ public sealed class FeedingTests : ServedGame
         }
 
         Release();
-        Assert.InRange(Shark.Level, 34, 40);
+        Assert.InRange(Shark.Level, 25, 28);
     }
 
     [Fact]

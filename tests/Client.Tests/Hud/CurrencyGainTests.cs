@@ -19,8 +19,6 @@ public sealed class CurrencyGainTests : ServedGame
         Pages.PopUpPage(PageEnum.APP_SETTING);
         LetPass(4);
         Collect(isReward: false);
-        Item gold = DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5);
-        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(gold, new(100, 100)) { IsBehindPages = true });
         Assert.Equal(0, Words);
 
         // What the page itself gives is told.

@@ -26,9 +26,9 @@ public sealed class QuestNewsTests : VillageGame
         AssertSessionLives();
     }
 
-    /// <summary>The page of the objective would open below that of the new frame, and both would lie under the next tap.</summary>
+    /// <summary>The page of the objective, which claims itself, would lie under the next tap, and that of a new frame above it.</summary>
     [Fact]
-    public void TheLastClaimInTheVillageBringsTheTreasureAndOnlyThePageOfTheNewFrame()
+    public void TheLastClaimInTheVillageOpensNoPage()
     {
         EnterWithQuests();
         Client.Quest.Objective objective = Client.Quest.Objective.Ongoing.First(static one => one.GetRewards().Exists(static item => item is AvatarItem));
@@ -43,8 +43,9 @@ public sealed class QuestNewsTests : VillageGame
         LetPass(1.5);
         bar.ActionButton.Click();
         LetPass(2);
-        Assert.True(DataManager.MilestoneObjective!.IsDone(objective.ObjectiveId));
-        Assert.Equal([PageEnum.AVATAR_UNLOCK], [.. Pages.GetNormalPopUpPages(), .. Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH)]);
+        Assert.True(objective.CanClaim);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+        Assert.Empty(Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH));
         AssertSessionLives();
     }
 

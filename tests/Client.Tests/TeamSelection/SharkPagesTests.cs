@@ -50,23 +50,6 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Equal(chosen, DataManager.Arena!.BattleFishes);
     }
 
-    /// <summary>The list closes its gaps at once, and fingers are quicker than eyes.</summary>
-    [Fact]
-    public void QuickTapsTakeTheSharksThatThePlayerHasSeen()
-    {
-        BattleChooseStatus team = OpenEmptyArenaTeam().chooseBasePanel.Status;
-        FishData[] seen = [SharkOf(Card(0)), SharkOf(Card(1))];
-
-        Tap(Card(0));
-        Tap(Card(1));
-        Assert.Equal([.. seen, null], team.SelectedTeam);
-
-        Run.Game.Frames(20);
-        FishData next = SharkOf(Card(0));
-        Tap(Card(0));
-        Assert.Equal([.. seen, next], team.SelectedTeam);
-    }
-
     /// <summary>The advice only says who should come, and for whom: the player chooses.</summary>
     [Fact]
     public void AStrongSharkThatWaitsIsNamedBelowTheTeam()

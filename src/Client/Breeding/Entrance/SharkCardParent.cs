@@ -73,14 +73,9 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
     /// </remarks>
     private BreedRecipe? FindRecipe()
     {
-        if (!HasShark())
-        {
-            return DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault();
-        }
-
         bool isWaiting = !step.CanBreed && !step.CanBorrow;
-        return isWaiting || DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId)
-            ? new RecommendedRecipe(breedID).GetAvailableRecipes().FirstOrDefault()
+        return !HasShark() || isWaiting || DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId)
+            ? DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault()
             : null;
     }
 }

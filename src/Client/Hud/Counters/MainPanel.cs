@@ -47,8 +47,7 @@ public sealed class MainPanel : CounterGroup
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is CurrencyGainData { IsBehindPages: false } gain && state != State.FadingOut
-            && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+        if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
         {
             Show(gain);
         }

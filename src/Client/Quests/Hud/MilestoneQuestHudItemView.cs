@@ -99,13 +99,23 @@ public sealed class MilestoneQuestHudItemView : View
         }
 
         ActionButton.ShowAction(canClaim, canClaim ? null : BehaviourFactory.CreateMilestone(this, quest!.Progressing!));
+        if (quest is null)
+        {
+            // An objective's treasure is taken on its own page, to which this button leads.
+            ActionButton.SetLocalization("QUEST_OPEN");
+        }
     }
 
     private void Act()
     {
-        if (quest is null or { CanClaim: true })
+        if (quest is null)
         {
-            Claim();
+            OpenObjective();
+        }
+        else if (quest.CanClaim)
+        {
+            MilestoneQuestClaim.Claim(this, quest.QuestId, ActionButton.Placement, Qeltra.QuestActionEntrance.HUD);
+            Refresh();
         }
         else
         {
@@ -113,20 +123,6 @@ public sealed class MilestoneQuestHudItemView : View
             Qeltra.PushCustomPlayerQuestAction(
                 Qeltra.QuestType.Milestone, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.HUD, quest.QuestId, DataManager.PlayerStatus!.Level);
         }
-    }
-
-    private void Claim()
-    {
-        if (quest is null)
-        {
-            MilestoneQuestClaim.Claim(this, objective!, ActionButton.Placement);
-        }
-        else
-        {
-            MilestoneQuestClaim.ClaimWithObjective(this, quest.QuestId, ActionButton.Placement, Qeltra.QuestActionEntrance.HUD);
-        }
-
-        Refresh();
     }
 
     private void OpenObjective() => ScheduledObjectivePop.Open(PageManager!, objective!.ObjectiveId);

@@ -166,7 +166,7 @@ public sealed class MilestoneQuestNotificationView : Base
         const Qeltra.QuestActionEntrance Here = Qeltra.QuestActionEntrance.DropDown;
         bool isPaid = Data.IsDaily
             ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(quest.QuestId)!), from, Here)
-            : MilestoneQuestClaim.ClaimWithObjective(this, quest.QuestId, from, Here);
+            : MilestoneQuestClaim.Claim(this, quest.QuestId, from, Here);
         Animator.SetTrigger(isPaid ? "Claim" : "FadeOut");
     }
 
