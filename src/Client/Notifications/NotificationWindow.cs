@@ -8,8 +8,8 @@ public sealed class NotificationWindow : View
     /// <summary>Seconds that it takes to read a banner.</summary>
     private const float ReadingTime = 2;
 
-    /// <summary>Seconds in which a banner fades. As long as it is to be seen, it takes a tap.</summary>
-    private const float Fading = .25f;
+    /// <summary>Seconds in which a banner that goes still takes a tap: half of them it can be seen, and then a tap may be on its way.</summary>
+    private const float Fading = .5f;
 
     private double shownAt;
     private Notification? repeated;

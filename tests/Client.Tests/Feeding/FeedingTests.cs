@@ -152,6 +152,8 @@ public sealed class FeedingTests : ServedGame
         Run.Game.Frames(10);
         Run.Game.Tap(buy.SceneObject.ScreenMiddle());
         LetPass(1.5);
+        Run.Game.Tap(Page.sharkFeedInput.ScreenMiddle());
+        LetPass(1);
         Assert.Equal(60, Shark.Level);
         Tap(buy);
         Run.RunUntil(() => Shark.Level == 61, 60);

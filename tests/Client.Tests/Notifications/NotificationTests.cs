@@ -60,13 +60,16 @@ public sealed class NotificationTests : ServedGame
         Assert.StartsWith("Ann ", Assert.Single(Watch(20)).Text);
     }
 
-    [Fact]
-    public void ABannerThatFadesStillTakesATap()
+    /// <summary>Also one that was on its way when the banner could still be seen.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.4)]
+    public void ABannerThatGoesStillTakesATap(double after)
     {
         EnterQuietVillage();
         AskForShark();
         Run.RunUntil(() => Window.Shown is not null);
-        Run.Game.Run(Window.Shown!.ShowingTime + 0.1f);
+        Run.Game.Run(Window.Shown!.ShowingTime + after);
 
         Run.Game.Tap(Window.button.SceneObject.ScreenMiddle());
         Run.RunUntil(() => Run.Find<ClanMainPanel>() is not null);
@@ -143,8 +146,13 @@ public sealed class NotificationTests : ServedGame
         other.SceneObject.Destroy();
         Assert.Single(Watch(3));
         Assert.Equal(0, card.Alpha);
-        Watch(8);
-        Assert.Equal(1, card.Alpha);
+
+        // Whoever wanted to answer them is not led to the event.
+        Run.RunUntil(() => Window.Shown is null);
+        Watch(2);
+        Assert.False(card.TakesTouches);
+        Watch(2);
+        Assert.Equal((1, true), (card.Alpha, card.TakesTouches));
     }
 
     [Fact]

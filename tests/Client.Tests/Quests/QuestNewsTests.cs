@@ -17,13 +17,65 @@ public sealed class QuestNewsTests : VillageGame
         Await<QuestPanel>();
         int done = Finish();
         LeaveQuests();
-
-        MilestoneQuestNotificationView? news = null;
-        Run.RunUntil(() =>
-            (news = Run.Find<MilestoneQuestNotificationView>()) is { Data.State: eState.WaitingForClaiming } && news.Data!.Quest.QuestId == done);
-        news!.ClaimButton.Click();
+        AwaitClaim(done).ClaimButton.Click();
         Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
         AssertSessionLives();
+    }
+
+    /// <summary>The finger comes down on the last picture of them, which a slow machine shows for long after it has moved on.</summary>
+    [Theory]
+    [InlineData(1.0 / 30)]
+    [InlineData(0.2)]
+    public void ATapOnNewsThatAreJustGoingStillPays(double frame)
+    {
+        EnterWithQuests();
+        int done = Finish();
+        MilestoneQuestNotificationView news = AwaitClaim(done);
+        Run.Game.Run(1);
+        System.Numerics.Vector2 claim = news.ClaimButton.ScreenMiddle();
+        while (news.Alive() && CanvasSystem.AlphaOf(news.SceneObject) > 0.1f)
+        {
+            Run.Game.Frame(frame);
+        }
+
+        Run.Game.Press(claim);
+        Run.Game.Release(claim);
+        for (int i = 0; i < 3; i++)
+        {
+            Run.Game.Frame(frame);
+        }
+
+        Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
+    }
+
+    [Fact]
+    public void APageTakesNoTimeFromTheNewsBelowIt()
+    {
+        EnterWithQuests();
+        int done = Finish();
+        MilestoneQuestNotificationView news = AwaitClaim(done);
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(14);
+        ClosePopUps();
+        LetPass(5);
+        Tap(news.ClaimButton);
+        Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
+    }
+
+    /// <summary>Its page would take the tap on the claim.</summary>
+    [Fact]
+    public void NewsOfAQuestLetTheNewLevelGoFirst()
+    {
+        EnterWithQuests();
+        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.AREA_OPENING, true);
+        Finish();
+        Cheat("exp.add 3000");
+        LetPass(4);
+        Assert.Null(Run.Find<MilestoneQuestNotificationView>());
+
+        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.AREA_OPENING, false);
+        LeaveNewLevels();
+        Run.RunUntil(() => Run.Find<MilestoneQuestNotificationView>() is not null, 120);
     }
 
     /// <summary>The page of the objective, which claims itself, would lie under the next tap, and that of a new frame above it.</summary>
@@ -138,6 +190,14 @@ public sealed class QuestNewsTests : VillageGame
             static quest => quest.Type == MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL && !quest.CanClaim());
         Cheat($"shark.add {quest.Param2} {quest.Param1}");
         return quest.QuestId;
+    }
+
+    private MilestoneQuestNotificationView AwaitClaim(int questId)
+    {
+        MilestoneQuestNotificationView? news = null;
+        Run.RunUntil(() =>
+            (news = Run.Find<MilestoneQuestNotificationView>()) is { Data.State: eState.WaitingForClaiming } && news.Data!.Quest.QuestId == questId);
+        return news!;
     }
 
     private void LeaveQuests()

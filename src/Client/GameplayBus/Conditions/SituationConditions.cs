@@ -88,6 +88,12 @@ public sealed class GameplayBusConditionData_NoLessonWaits : GameplayBusConditio
     public override bool Match(IGameplayInfo gameplayInfo) => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.Tutorial);
 }
 
+/// <summary>No page about a new level is about to come, which would take the next tap.</summary>
+public sealed class GameplayBusConditionData_NoLevelWaits : GameplayBusConditionData
+{
+    public override bool Match(IGameplayInfo gameplayInfo) => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp);
+}
+
 /// <summary>No lesson is under way, also none that waits for the player to do what it has asked for.</summary>
 public sealed class GameplayBusConditionData_NoLesson : GameplayBusConditionData
 {

@@ -47,6 +47,12 @@ public sealed class MilestoneQuestNotificationView : Base
     [NotAuthored]
     public MilestoneQuestNotificationVisualData? Data { get; private set; }
 
+    private bool IsTouched => Engine.Input.Touches.Any(touch => PointerEvents.Listener<IPointerClick>(touch.Widget) is { } under
+        && (under == SceneObject || under == ClaimButton.SceneObject));
+
+    /// <summary>Below a page nobody can claim anything.</summary>
+    private bool IsCovered => PageManager?.FrontPage is not null;
+
     public void Push(MilestoneQuestNotificationVisualData task)
     {
         Data = task;
@@ -80,6 +86,12 @@ public sealed class MilestoneQuestNotificationView : Base
 
     protected override void OnUpdate()
     {
+        if (!isLeaving && State is eState.WaitingForClaiming or eState.FadeOut && Data is { IsComplete: true, IsValid: true } && (IsTouched || IsCovered))
+        {
+            // The time to claim begins anew. A tap that was on its way when the news went finds them still there.
+            Animator.Play(nameof(eState.WaitingForClaiming));
+        }
+
         if (isLeaving || Data is not { State: < eState.Claiming })
         {
             return;
