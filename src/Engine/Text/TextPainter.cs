@@ -8,6 +8,9 @@ internal sealed class TextPainter(Painter painter)
     /// <summary>How much the stored distance grows over one pixel of a letter's field.</summary>
     private const float FieldStep = 127f / TypeFace.FieldReach / 255f;
 
+    /// <summary>The stored distance where a letter's field ends.</summary>
+    private const float FieldBorder = .502f - ((TypeFace.FieldReach - .5f) * FieldStep);
+
     /// <summary>Texts that nobody drew for so many frames are forgotten.</summary>
     private const int KeepFrames = 90;
 
@@ -103,8 +106,11 @@ internal sealed class TextPainter(Painter painter)
 
             float em = letter.Size;
             float fieldScale = em * scale / TypeFace.FieldSize;
-            float Threshold(float growth) => .502f - (growth * scale / fieldScale * FieldStep);
             float slope = MathF.Max(fieldScale / FieldStep, 1);
+
+            // A letter smaller than its text can't grow as far: it would fill its whole field, a box.
+            float farthest = FieldBorder + (.5f / slope);
+            float Threshold(float growth) => MathF.Max(.502f - (growth * scale / fieldScale * FieldStep), farthest);
 
             // Digits of even width stand in the middle of their place.
             float aside = (letter.Advance - (shape.Width * em)) / 2;

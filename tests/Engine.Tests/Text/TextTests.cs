@@ -98,4 +98,23 @@ public sealed class TextTests
             Assert.InRange(told, Math.Min(away, TypeFace.FieldReach) - 1.8, away + .2);
         }
     }
+
+    /// <summary>An outline that reaches the border of a letter's field shows as a box around the letter.</summary>
+    [Fact]
+    public void TheOutlineOfSmallLettersInALargeTextFollowsTheirShape()
+    {
+        using var game = new HeadlessGame();
+        var page = new SceneObject("Page");
+        page.AddScript<Canvas>();
+        page.AddScript<Label>(label => (label.Style, label.Size, label.Text) = (TextStyle.Scene, 60, "100<size=30>XP</size>"));
+        game.Frame();
+        CanvasSystem canvases = game.Engine.Part<CanvasSystem>();
+        canvases.Pictures.Waits = true;
+        SpriteVertex[] letters = [.. canvases.Draw().Sprites.ToArray().Where(static corner => corner.IsLetter == 1)];
+
+        Picture field = TypeFace.Bold.Draw(TypeFace.Bold.Get('X').Glyph).Picture!;
+        float border = Enumerable.Range(0, field.Width).Max(x => field[x, 0].A) / 255f;
+        Assert.NotEmpty(letters);
+        Assert.All(letters, corner => Assert.True(((border - corner.Threshold) * corner.Slope) + .5f <= .01f, $"ends at {corner.Threshold}"));
+    }
 }
