@@ -19,7 +19,7 @@ internal sealed class FarmGroundSketch
     private const float SeamWidth = 2.5f;
     private const float Front = 4.8f;
     private const float Back = -10.24f;
-    private const float RidgeDepth = -9.3f;
+    private const float RidgeFront = -8.8f;
     private const float LandmarkSize = 1.25f;
     private const float LandmarkRoom = 3.1f;
 
@@ -57,7 +57,7 @@ internal sealed class FarmGroundSketch
 
     public IReadOnlyList<LitScenery> Draw()
     {
-        SolidMesher mesher = new(DistanceTo, Cell);
+        SolidMesher mesher = new(DistanceTo, Cell, closesChinks: true);
         List<MeshData> slices = [];
         for (int i = 0; i < SliceCount; i++)
         {
@@ -128,11 +128,11 @@ internal sealed class FarmGroundSketch
         return Melt.Union(body, rocks, 0.8f);
     }
 
-    /// <summary>A low wall far back, so that no water shines through chinks between the towers.</summary>
+    /// <summary>Low rock far back, so that no water shines through between the towers. It has no back: cracks would lead right through a wall.</summary>
     private float RidgeAt(Vector3 place, float up)
     {
         float height = (2.6f + Around(place.X, static x => 1.6f * SolidNoise.Soft(new Vector3(x * 0.35f, 11, 0)))) * look.Height;
-        return Melt.Common(MathF.Abs(place.Z - RidgeDepth) - 0.5f, up - height, 0.6f);
+        return Melt.Common(place.Z - RidgeFront, up - height, 0.6f);
     }
 
     /// <summary>Low before the viewer, higher in the distance, with dunes.</summary>
