@@ -159,6 +159,18 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([quests, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
     }
 
+    /// <summary>When the newborn has swum home, the player reaches for something in the village.</summary>
+    [Fact]
+    public void ANewLevelComesWithTheOtherNewsOfABirth()
+    {
+        Enter();
+        AwaitVillage();
+        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.NEWBORN_ENTRANCE, true);
+        Cheat("exp.add 60");
+        LetPass(1);
+        Assert.Equal([PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
+    }
+
     /// <summary>Quests that have opened by themselves lie above it. Who goes straight on to another page would read of it minutes later.</summary>
     [Fact]
     public void ANewLevelIsToldAsSoonAsTheQuestsAreLeftAndItsGiftsAreCountedAfterwards()

@@ -64,18 +64,19 @@ public sealed class QuestNewsTests : VillageGame
 
     /// <summary>Its page would take the tap on the claim.</summary>
     [Fact]
-    public void NewsOfAQuestLetTheNewLevelGoFirst()
+    public void NothingIsOfferedToClaimBeforeTheNewLevelHasBeenTold()
     {
         EnterWithQuests();
         Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.AREA_OPENING, true);
         Finish();
         Cheat("exp.add 3000");
         LetPass(4);
-        Assert.Null(Run.Find<MilestoneQuestNotificationView>());
+        MilestoneQuestHudItemView bar = Run.Find<MilestoneQuestHudItemView>()!;
+        Assert.Equal((null, false), (Run.Find<MilestoneQuestNotificationView>(), bar.Card.IsActive));
 
         Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.AREA_OPENING, false);
         LeaveNewLevels();
-        Run.RunUntil(() => Run.Find<MilestoneQuestNotificationView>() is not null, 120);
+        Run.RunUntil(() => Run.Find<MilestoneQuestNotificationView>() is not null && bar.Card.IsActive, 120);
     }
 
     /// <summary>The page of the objective, which claims itself, would lie under the next tap, and that of a new frame above it.</summary>

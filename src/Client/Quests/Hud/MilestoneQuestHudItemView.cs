@@ -25,6 +25,7 @@ public sealed class MilestoneQuestHudItemView : View
     /// <remarks>A page that is about to come would take the tap that is meant for the card.</remarks>
     private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0
         || GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.Tutorial)
+        || GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp)
         || !Calm.Match(GameplayBusManager.GameplayInfo);
 
     public override void OnMessage(IMessage message) => Refresh();
