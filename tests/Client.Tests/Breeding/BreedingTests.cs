@@ -88,6 +88,16 @@ public sealed class BreedingTests : ServedGame
         Assert.Equal([PageEnum.APP_SETTING], Pages.GetNormalPopUpPages());
         LetPass(3);
         Assert.Equal((true, false), (village.VillageSceneEnabled, Newborn()!.Active));
+
+        // More news follow, on a machine that is slow to show them.
+        Ask("PediaCollection", PageEnum.APP_SET_PROFILE_NAME);
+        Run.Game.Run(1);
+        Run.Engine.Work.Post(() => ClosePopUps());
+        Run.Game.Frame(0.25);
+        Run.Game.Frame(0.25);
+        Assert.Equal([PageEnum.APP_SET_PROFILE_NAME], Pages.GetNormalPopUpPages());
+        LetPass(6);
+        Assert.False(Newborn()!.Active);
         ClosePopUps();
         Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
         LetPass(15);

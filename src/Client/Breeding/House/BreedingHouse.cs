@@ -11,6 +11,9 @@ public sealed class BreedingHouse : BuildingBase
     private const float LooksAgainAfter = 0.2f;
     private const float BirthSeconds = 3;
 
+    /// <summary>Frames in which one page of news follows another.</summary>
+    private const int FramesBetweenNews = 3;
+
     /// <summary>From its way out until it is among the others.</summary>
     private const float EntranceSeconds = 4;
 
@@ -135,9 +138,11 @@ public sealed class BreedingHouse : BuildingBase
         }
 
         string birth = $"Birth of {newborn?.Id}";
+        int? clearSince = null;
         StartTimer(birth, BirthAfter, () =>
         {
-            if (newborn is not null && PageManager!.IsAnyPageShowed())
+            clearSince = PageManager!.IsAnyPageShowed() ? null : clearSince ?? Engine.Time.FrameCount;
+            if (newborn is not null && !(Engine.Time.FrameCount >= clearSince + FramesBetweenNews))
             {
                 return;
             }
