@@ -40,7 +40,7 @@ public sealed class MissingFoodPanel : Base
     {
         param = lack;
         SceneObject.Active = true;
-        new SceneObject("Surprise", SceneObject).AddScript<SurpriseShield>(static shield => shield.Seconds = FeedingGoesOn);
+        new SceneObject("Surprise", SceneObject).AddScript<SurpriseShield>(static shield => (shield.Seconds, shield.OutlastsTaps) = (FeedingGoesOn, true));
         Item missing = lack.MissItems[0];
         Title.SetRawText(lack.Title);
         Content.SetRawText(lack.Content);

@@ -97,6 +97,27 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.DoesNotContain(rows, static row => row.StartsWith("Duel chest", StringComparison.Ordinal));
     }
 
+    /// <summary>The way on lies where the skills were.</summary>
+    [Fact]
+    public void WhoTapsOnAfterTheLastBiteStillSeesTheResult()
+    {
+        BeginDuel(level: 90, foes: 10);
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultUIView>() is not null);
+        BattleResultUIView result = Run.Find<BattleResultUIView>()!;
+        for (int taps = 0; taps < 7; taps++)
+        {
+            LetPass(0.4);
+            Run.Game.Tap(result.okButton.SceneObject.ScreenMiddle());
+        }
+
+        Assert.True(result.IsValid);
+        Run.RunUntil(() => result.Steps.IsFinished);
+        LetPass(1);
+        Tap(result.okButton);
+        Assert.False(result.IsValid);
+    }
+
     /// <summary>One shark at most is called; its call ends with its skill.</summary>
     [Fact]
     public void ACallOutlastsALossOfChargeButNotAnotherCall()

@@ -9,8 +9,16 @@ public sealed class SurpriseShield : Script
     /// <summary>Seconds that players take to see what has changed under their finger.</summary>
     public const float ReactionTime = .5f;
 
+    private const float Longest = 3;
+
+    private float age;
+    private float untouched;
+
     /// <summary>How long it stays once the page is complete.</summary>
     public float Seconds { get; set; } = ReactionTime;
+
+    /// <summary>Whoever taps on, as in the fight or at the meal that has just ended, has not looked up yet: each tap makes it stay as long again.</summary>
+    public bool OutlastsTaps { get; set; }
 
     /// <summary>Its last button comes when all gifts have landed.</summary>
     private bool IsComplete => CanvasSystem.AllowsTouches(SceneObject)
@@ -24,7 +32,14 @@ public sealed class SurpriseShield : Script
 
     protected override void OnUpdate()
     {
-        if (IsComplete && (Seconds -= Engine.Time.RealFrameTime) <= 0)
+        if (!IsComplete)
+        {
+            return;
+        }
+
+        age += Engine.Time.RealFrameTime;
+        untouched = OutlastsTaps && Engine.Input.Touches.Count > 0 ? 0 : untouched + Engine.Time.RealFrameTime;
+        if (untouched >= Seconds || age >= Longest)
         {
             SceneObject.Destroy();
         }
