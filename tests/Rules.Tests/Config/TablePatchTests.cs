@@ -73,6 +73,22 @@ public class TablePatchTests
             prize => tables.GetBreedRecipeConfig().Recipes.Exists(recipe => recipe.breed_id == prize.BreedId && recipe.parents.Sum(id => stars[id]) <= 3));
     }
 
+    /// <remarks>From level 44 on the levels alone bring the species, each of which is a parent of the next.</remarks>
+    [Fact]
+    public void HeartsBuyNoSpeciesBeforeItsParentsCanBeBred()
+    {
+        GameConfigCollection tables = TestWorld.Patched(TablePatch.Read(TestWorld.PatchFolder));
+        Dictionary<string, int> levels = Enumerable.Range(44, 17)
+            .SelectMany(level => tables.GetPlayerLevelConfig().GetRewards(level).Select(tables.GetItemFactory().SpawnItem).OfType<BreedItem>(), ValueTuple.Create)
+            .ToDictionary(static gift => gift.Item2.BreedId, static gift => gift.Item1);
+
+        Assert.All(
+            tables.GetBreedConfig().FindAll().Where(static row => row.social_point_unlock_required_player_level > 0),
+            row => Assert.All(
+                tables.GetBreedRecipeConfig().Recipes.Where(recipe => recipe.breed_id == row.breed_id).SelectMany(static recipe => recipe.parents),
+                parent => Assert.True(levels.GetValueOrDefault(parent) <= row.social_point_unlock_required_player_level, row.breed_name)));
+    }
+
     [Fact]
     public void EverySpeciesOfAFamilyExists()
     {
