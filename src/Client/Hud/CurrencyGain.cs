@@ -6,7 +6,8 @@ namespace ZOLT;
 /// <summary>Says how much the player has gained, where it was gained, and sends it on its way to the counters.</summary>
 /// <remarks>
 /// The words spring up where something was collected and rise to the nearest place where they hide nothing: no button, text or picture of the
-/// page in front, and no other gain. Where a page leaves no such place, they soon fade, and when another page comes, they go at once.
+/// page in front, and no other gain. Where a page leaves no such place, they soon fade, unless nothing else tells of the gain; and when another
+/// page comes, they go at once.
 /// </remarks>
 public sealed class CurrencyGain : View
 {
@@ -65,7 +66,7 @@ public sealed class CurrencyGain : View
             case (_, CurrencyGainData gain):
                 if (gain.popupAnim)
                 {
-                    Show(prefab, gain.position, IsAside(gain)).GetScript<HudXpAnimation>()!.SetData(gain.items);
+                    Show(prefab, gain.position, IsAside(gain), !gain.flyingToHud).GetScript<HudXpAnimation>()!.SetData(gain.items);
                     if (gain.Contains(ItemTypeConfig.Coin))
                     {
                         AudioManager.Play("ZOLTSFXFXFlyingCoinOs");
@@ -114,10 +115,10 @@ public sealed class CurrencyGain : View
     /// <summary>It happens in the scene behind the pages, again and again, and nothing flies from it.</summary>
     private static bool IsAside(CurrencyGainData goods) => goods is { flyingToHud: false, orderinlayer: < 0 };
 
-    private SceneObject Show(Template template, Vector2 pixel, bool isAside = false)
+    private SceneObject Show(Template template, Vector2 pixel, bool isAside = false, bool isAlone = false)
     {
         SceneObject words = template.Copy(rect.SceneObject);
-        gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow, isAside, [.. PageManager?.PagesInSight ?? []]));
+        gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow, isAside, isAlone, [.. PageManager?.PagesInSight ?? []]));
         lookAt = 0;
         return words;
     }
@@ -146,7 +147,7 @@ public sealed class CurrencyGain : View
             {
                 gain.End = Math.Min(gain.End, gain.IsPlaced ? fade : 0);
             }
-            else if (push is null)
+            else if (push is null && !gain.IsAlone)
             {
                 gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, fade));
             }
@@ -183,7 +184,7 @@ public sealed class CurrencyGain : View
 
     private Vector2 Local(Vector2 pixel) => rect.LocalOf(pixel);
 
-    private sealed class Gain(SceneObject words, Vector2 place, double start, bool isAside, HashSet<UIBase> pages)
+    private sealed class Gain(SceneObject words, Vector2 place, double start, bool isAside, bool isAlone, HashSet<UIBase> pages)
     {
         private Vector2 place = place;
 
@@ -192,6 +193,9 @@ public sealed class CurrencyGain : View
         public double Start { get; } = start;
 
         public bool IsAside { get; } = isAside;
+
+        /// <summary>Nothing flies to a counter.</summary>
+        public bool IsAlone { get; } = isAlone;
 
         public double End { get; set; } = start + ShownSeconds;
 

@@ -9,9 +9,17 @@ namespace ZOLT;
 public sealed class FoodProduceAdsExtraBonusView : AdsButton
 {
     private string? building;
+    private SceneObject? gain;
 
     /// <summary>Stands in the button's place when the day's videos are used up.</summary>
     public SceneObject ProduceInfoUI_OutOfAds { get; set; } = null!;
+
+    /// <summary>Says what a video has brought; a <see cref="HudXpAnimation"/>.</summary>
+    public Template GainFood { get; set; } = null!;
+
+    public SceneObject GainFoodAnchor { get; set; } = null!;
+
+    public float GainFoodVFXLifetime { get; set; } = 1;
 
     public override bool IsAdsFeatureAvailabel => building is not null && ProduceManager.GetOrder(building) is not null
         && DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeUtil.ServerTime);
@@ -39,9 +47,21 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
         if (GameActionManager.TryRunAction(new CollectProduceAdsBonus { instanceId = building }, out ItemExtension? bonus) && bonus is not null)
         {
             facade.SendMessageCommand(
-                NotiConst.COLLECT_CURRENCY, new CurrencyGainData(bonus.Item, SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false));
+                NotiConst.COLLECT_CURRENCY,
+                new CurrencyGainData(bonus.Item, SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false, popupAnim: false));
+            ShowGain(bonus.Item);
         }
 
         Refresh();
+    }
+
+    /// <summary>The page covers the counters and has no room for words that rise from the scene, so it says itself what has come.</summary>
+    private void ShowGain(Item item)
+    {
+        gain?.Destroy();
+        SceneObject words = gain = GainFood.Copy(GainFoodAnchor);
+        words.GetScript<HudXpAnimation>()!.SetBonusData(item, item.Amount);
+        PopUpMotion motion = words.AddScript<PopUpMotion>(static motion => motion.Kind = PageMotion.Rise);
+        StartTimer(nameof(ShowGain), GainFoodVFXLifetime, () => motion.Close(words.Destroy));
     }
 }

@@ -137,7 +137,7 @@ public sealed class BattleChooseBasePanel : View
 
         if (meetings is not null)
         {
-            meetings.Show(Status.SelectedTeam, Rivals, choice);
+            meetings.Show(Status.SelectedTeam, Rivals, choice, canSwap: true);
         }
 
         OnTeamDataChanged?.Invoke(Status.SelectedTeam);

@@ -16,7 +16,8 @@ public sealed class TeamMeetings : Base
     /// <param name="team">By place; null in a free one.</param>
     /// <param name="rivals">In their order; nobody when they are not known before the fight.</param>
     /// <param name="choice">Who could fight for the player.</param>
-    public void Show(IReadOnlyList<FishData?> team, IReadOnlyList<FishData> rivals, IEnumerable<FishData> choice)
+    /// <param name="canSwap">The cards above change places when two are tapped.</param>
+    public void Show(IReadOnlyList<FishData?> team, IReadOnlyList<FishData> rivals, IEnumerable<FishData> choice, bool canSwap = false)
     {
         First.Show(team.ElementAtOrDefault(0), rivals.ElementAtOrDefault(0));
         List<FishData> sharks = [.. team.OfType<FishData>()];
@@ -34,6 +35,10 @@ public sealed class TeamMeetings : Base
             (_, 0) => LumentaLocalization.TryGet("TEAM_IS_STRONGER", ("SHARK", name)),
             _ => Compare(ClassMeetings.Foresee(sharks, rivals), ClassMeetings.Foresee(advised!, rivals)),
         };
+        if (canSwap && rivals.Count > 0 && moved is not null && sharks.Contains(moved))
+        {
+            Reason.Text += " " + LumentaLocalization.TryGet("TEAM_SWAP_HOW");
+        }
     }
 
     private static string Compare(FightOutlook now, FightOutlook then) => then.Won - then.Lost > now.Won - now.Lost

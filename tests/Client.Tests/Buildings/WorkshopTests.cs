@@ -94,6 +94,10 @@ public sealed class WorkshopTests : VillageGame
         Await<FilmPlayer>();
         Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
         Assert.Equal(expected, DataManager.Wallet.GetCoins());
+        LetPass(1);
+        Assert.Equal($"+{Amounts.Write(DataManager.ProduceOrders!.GetAdsBonusById(mine.Id!).Amount)}", bonus.GainFoodAnchor.GetScriptInTree<HudXpAnimation>()?.coinCount.Text);
+        LetPass(3);
+        Assert.Null(bonus.GainFoodAnchor.GetScriptInTree<HudXpAnimation>());
 
         Assert.Contains(Enumerable.Range(0, 50), _ => !Actions.TryRunAction(new CollectProduceAdsBonus { instanceId = mine.Id }));
         bonus.Refresh();

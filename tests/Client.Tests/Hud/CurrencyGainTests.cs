@@ -26,6 +26,24 @@ public sealed class CurrencyGainTests : ServedGame
         Assert.Equal(1, Words);
     }
 
+    /// <summary>A lender's thanks come up over a board full of requests, and no counter is in sight.</summary>
+    [Fact]
+    public void WordsThatAloneTellOfAGainStayReadableOnACrowdedPage()
+    {
+        Begin("objects: [ { name: Pages, scripts: { ScenePages: } }, { template: pages/Hud/Gains } ]");
+        SceneObject board = new("Board");
+        board.AddScript<Canvas>(static canvas => canvas.Order = 1);
+        board.AddScript<Placement>();
+        board.AddScript<LevelRing>();
+        Run.Game.Frames(2);
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+            DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Diamond, 1), new(100, 100), flyingToHud: false, orderinlayer: 1));
+        LetPass(2);
+        Assert.Equal(1, Words);
+        LetPass(2);
+        Assert.Equal(0, Words);
+    }
+
     private int Words => Run.Find<CurrencyGain>()!.SceneObject.GetScriptsInTree<HudXpAnimation>().Count();
 
     private void Collect(bool isReward) => Run.Facade.SendMessageCommand(
