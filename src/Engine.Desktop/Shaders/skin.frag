@@ -51,14 +51,15 @@ void main()
     float sun = smoothstep(-0.25, 1.0, dot(normal, towardsSun));
 #ifdef DISTANT
     // Among houses and coral a shark is small. It keeps its own strong colours at every hour, with a light back and a dark keel:
-    // the line between them and the water parts it from the rock.
+    // the line between them and the water parts it from the rock. The outline's light is wide and faint: at this size a narrow
+    // bright one breaks into white dots.
     vec3 light = mix(ambient + sunColor * sun, vec3(0.98, 1.0, 1.02) * (0.4 + 1.0 * sun), 0.75);
     float strongest = max(surface.r, max(surface.g, surface.b));
     vec3 pure = max(mix(vec3(dot(surface, vec3(0.3, 0.59, 0.11))), surface, 1.3), 0.0);
     vec3 seen = (pure * (0.95 + 0.15 / (strongest + 0.03)) + vec3(0.006, 0.012, 0.02)) * light * (0.35 + 0.65 * openness);
     float outline = edge * edge;
     seen *= 1.0 - 0.75 * outline * (1.0 - upness);
-    seen += vec3(0.5, 0.9, 1.05) * (outline * outline * upness * upness * openness);
+    seen += vec3(0.3, 0.54, 0.63) * (outline * edge * upness * upness * openness);
 #else
 #ifdef GRAIN
     vec3 pattern = place * patternScale;
