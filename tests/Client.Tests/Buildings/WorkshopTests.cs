@@ -95,7 +95,9 @@ public sealed class WorkshopTests : VillageGame
         Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
         Assert.Equal(expected, DataManager.Wallet.GetCoins());
         LetPass(1);
-        Assert.Equal($"+{Amounts.Write(DataManager.ProduceOrders!.GetAdsBonusById(mine.Id!).Amount)}", bonus.GainFoodAnchor.GetScriptInTree<HudXpAnimation>()?.coinCount.Text);
+        Assert.Equal(
+            $"+{Amounts.Write(DataManager.ProduceOrders!.GetAdsBonusById(mine.Id!).Amount)}",
+            bonus.GainFoodAnchor.GetScriptInTree<HudXpAnimation>()?.coinCount.Text);
         LetPass(3);
         Assert.Null(bonus.GainFoodAnchor.GetScriptInTree<HudXpAnimation>());
 

@@ -79,7 +79,8 @@ public class TablePatchTests
     {
         GameConfigCollection tables = TestWorld.Patched(TablePatch.Read(TestWorld.PatchFolder));
         Dictionary<string, int> levels = Enumerable.Range(44, 17)
-            .SelectMany(level => tables.GetPlayerLevelConfig().GetRewards(level).Select(tables.GetItemFactory().SpawnItem).OfType<BreedItem>(), ValueTuple.Create)
+            .SelectMany(
+                level => tables.GetPlayerLevelConfig().GetRewards(level).Select(tables.GetItemFactory().SpawnItem).OfType<BreedItem>(), ValueTuple.Create)
             .ToDictionary(static gift => gift.Item2.BreedId, static gift => gift.Item1);
 
         Assert.All(
