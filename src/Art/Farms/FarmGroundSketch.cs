@@ -18,7 +18,7 @@ internal sealed class FarmGroundSketch
     private const float Cell = 0.32f;
     private const float SeamWidth = 2.5f;
     private const float Front = 4.8f;
-    private const float Back = -10.24f;
+    private const float Back = -9.92f;
     private const float RidgeFront = -8.8f;
     private const float LandmarkSize = 1.25f;
     private const float LandmarkRoom = 3.1f;
