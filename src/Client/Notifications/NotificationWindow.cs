@@ -8,9 +8,6 @@ public sealed class NotificationWindow : View
     /// <summary>Seconds that it takes to read a banner.</summary>
     private const float ReadingTime = 2;
 
-    /// <summary>Seconds in which a banner that goes still takes a tap: half of them it can be seen, and then a tap may be on its way.</summary>
-    private const float Fading = .5f;
-
     private double shownAt;
     private Notification? repeated;
 
@@ -77,11 +74,7 @@ public sealed class NotificationWindow : View
 
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
-        StartTimer(nameof(Hide), news.ShowingTime, () =>
-        {
-            banner.Close();
-            StartTimer(nameof(Hide), Fading, Hide);
-        });
+        StartTimer(nameof(Hide), news.ShowingTime, Hide);
     }
 
     private void OnButtonPressed()

@@ -60,21 +60,6 @@ public sealed class NotificationTests : ServedGame
         Assert.StartsWith("Ann ", Assert.Single(Watch(20)).Text);
     }
 
-    /// <summary>Also one that was on its way when the banner could still be seen.</summary>
-    [Theory]
-    [InlineData(0.1)]
-    [InlineData(0.4)]
-    public void ABannerThatGoesStillTakesATap(double after)
-    {
-        EnterQuietVillage();
-        AskForShark();
-        Run.RunUntil(() => Window.Shown is not null);
-        Run.Game.Run(Window.Shown!.ShowingTime + after);
-
-        Run.Game.Tap(Window.button.SceneObject.ScreenMiddle());
-        Run.RunUntil(() => Run.Find<ClanMainPanel>() is not null);
-    }
-
     [Theory]
     [InlineData(0.5, 1)]
     [InlineData(3, 0)]

@@ -35,8 +35,14 @@ public sealed class BattleCanvasInit : UIPageInit
         PageAnimationType.SHOW_FROM_RIGHT,
         result,
         single: true,
-        static page => new SceneObject("Surprise", page.UIRootObject).AddScript<SurpriseShield>(
-            static shield => (shield.Seconds, shield.OutlastsTaps) = (SkillsGoOn, true)));
+        static page =>
+        {
+            SceneObject surprise = new("Surprise", page.UIRootObject);
+            surprise.AddScript<SurpriseShield>(static shield => (shield.Seconds, shield.OutlastsTaps) = (SkillsGoOn, true));
+
+            // Taps may hurry the result, but not close it.
+            surprise.SiblingIndex = page.UIRootObject!.GetScriptInTree<BattleResultSteps>()!.SceneObject.SiblingIndex;
+        });
 
     public override void OnMessage(IMessage message)
     {

@@ -82,16 +82,12 @@ public sealed class GameplayBusConditionData_NotLed : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => !GoPlan.IsGoToBuildingActive;
 }
 
-/// <summary>No lesson of the village is about to speak, for the first time or again after the player was elsewhere.</summary>
-public sealed class GameplayBusConditionData_NoLessonWaits : GameplayBusConditionData
+/// <summary>No request of the kind is about to be served: its page or its words would take the next tap.</summary>
+public sealed class GameplayBusConditionData_NoneWaits : GameplayBusConditionData
 {
-    public override bool Match(IGameplayInfo gameplayInfo) => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.Tutorial);
-}
+    public string ProfileId = "";
 
-/// <summary>No page about a new level is about to come, which would take the next tap.</summary>
-public sealed class GameplayBusConditionData_NoLevelWaits : GameplayBusConditionData
-{
-    public override bool Match(IGameplayInfo gameplayInfo) => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp);
+    public override bool Match(IGameplayInfo gameplayInfo) => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(ProfileId);
 }
 
 /// <summary>No lesson is under way, also none that waits for the player to do what it has asked for.</summary>
