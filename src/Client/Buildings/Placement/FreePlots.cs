@@ -52,7 +52,8 @@ public static class FreePlots
 
         Vector2 here = ViewOf(free, from) * free.camera.PixelSize;
         Vector2 way = ReefPlan.Areas.SelectMany(area => FindSand(terrain, area)).Where(cell => IsInView(free, cell))
-            .Select(cell => (ViewOf(free, cell) * free.camera.PixelSize) - here).DefaultIfEmpty().MinBy(static way => way.LengthSquared());
+            .OrderByDescending(cell => IsInSight(free, cell)).ThenBy(cell => Vector2.Distance(ViewOf(free, cell) * free.camera.PixelSize, here))
+            .Select(cell => (ViewOf(free, cell) * free.camera.PixelSize) - here).FirstOrDefault();
         return way switch
         {
             { X: 0, Y: 0 } => "REEF_DECORATION_PLACE_HINT",
