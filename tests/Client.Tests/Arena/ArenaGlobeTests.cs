@@ -347,6 +347,53 @@ public sealed class ArenaGlobeTests : ServedGame
         Vector2 Pixel(Vector2 place) => layer.Placement.ScreenPoint(new Vector2(place.X / layer.Placement.Size.X, 1 - (place.Y / layer.Placement.Size.Y)));
     }
 
+    /// <summary>Many islands lie far from the middle, so each stop tilts the globe another way. Two of the events share a point.</summary>
+    [Fact]
+    public void TheArrowsLeadThroughAllPlacesAndBackTheSameWayWhileEventsComeAndGo()
+    {
+        Cheat("exp.add 60000", "arena.tier 12", "arena.enteredtier 12");
+        ArenaProxy arena = DataManager.Arena!;
+        while (arena.NeedExplore())
+        {
+            Actions.RunAction(new ArenaExploreArea { areaId = Enumerable.Range(0, 15).First(arena.CanExploreNow) });
+        }
+
+        Cheat("story.create 1", "story.create 601", "story.create 701");
+        List<ArenaWorldFocusData> reached = [];
+        Run.Facade.Controller.RegisterCommand(NotiConst.ARENA_FOCUS_CAMERA_FINISH, new Note(body => reached.Add((ArenaWorldFocusData)body!)));
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        LeaveNewLevels();
+        ArenaEventToggleBar bar = Run.Find<ArenaEventToggleBar>()!;
+
+        ArenaWorldFocusData leftmost = Walk(bar.previous)[^1];
+        List<ArenaWorldFocusData> there = [leftmost, .. Walk(bar.next)];
+        MapEventPoint gone = DataManager.MapEvent!.GetWithCondition(static one => one.StoryId == "601")!.Point!;
+        Cheat("story.end 601");
+        List<ArenaWorldFocusData> back = [there[^1], .. Walk(bar.previous)];
+
+        Assert.Equal(there.Count, there.Distinct().Count());
+        Assert.Equal(arena.ExplorationsCount, there.Count(static place => place.type == ArenaWorldFocusData.Type.ArenaLevel));
+        there.Remove(new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, gone.AreaId, gone.Slot));
+        Assert.Equal(there, Enumerable.Reverse(back));
+
+        List<ArenaWorldFocusData> Walk(PressWidget arrow)
+        {
+            reached.Clear();
+            Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH);
+            while (arrow.SceneObject.Active)
+            {
+                int stops = reached.Count;
+                Assert.InRange(stops, 0, 40);
+                arrow.Click();
+                Run.RunUntil(() => reached.Count > stops);
+                Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH);
+            }
+
+            return [.. reached];
+        }
+    }
+
     [Fact]
     public void AnAreaShowsItsSeaOnlyOnceThePlayerMayGoThere()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -32,22 +33,22 @@ public sealed class ArenaEarthObjectTraffic : View
 
     public static string NameOf(MapEventPoint point) => $"{EARTH_OBJECT_EVENT_TAG}{point.AreaId}{EARTH_OBJECT_EVENT_ID_MAPPER[point.Slot]}";
 
-    /// <summary>Puts targets into the order in which they lie around the globe, from the widest gap on, however it is turned.</summary>
+    /// <summary>Puts targets into the order in which they lie around the globe, from behind the present area on, however it is turned.</summary>
     /// <returns>The same list.</returns>
     public List<ArenaWorldFocusData> SortForcusDataWithGPS(List<ArenaWorldFocusData> focusDatas)
     {
-        RefreshObjList();
         BuildFocusData();
         List<ArenaWorldFocusData> sorted = [.. focusDatas.OrderBy(target => GetSortConfig(target)?.Index ?? int.MaxValue)];
-        int first = Enumerable.Range(0, sorted.Count).OrderByDescending(GapBefore).FirstOrDefault();
+        ArenaWorldFocusData home = new(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration);
+        int first = Enumerable.Range(0, sorted.Count).OrderBy(WayFromBehind).FirstOrDefault();
         focusDatas.Clear();
         focusDatas.AddRange([.. sorted[first..], .. sorted[..first]]);
         return focusDatas;
 
-        float GapBefore(int index) => Angles.Wrap(GetPointGPSDist(sorted[index], sorted[(index + sorted.Count - 1) % sorted.Count]));
+        float WayFromBehind(int index) => Angles.Wrap(GetPointGPSDist(sorted[index], home) + 180);
     }
 
-    /// <summary>Where a target lay at the last ordering; false when nothing marked it then.</summary>
+    /// <summary>Where a target lies on the globe; false when nothing marked it at the last ordering.</summary>
     public bool GetGPSByFocusData(ArenaWorldFocusData focusData, out Vector2 gps)
     {
         OnEarthObjectView? view = GetSortConfig(focusData)?.view;
@@ -71,15 +72,15 @@ public sealed class ArenaEarthObjectTraffic : View
 
     private static int Number(string text) => int.Parse(text);
 
-    private void RefreshObjList()
-    {
-        EarthObjectViewList.ForEach(static view => view.UpdateGPS());
-        EarthObjectViewList.Sort(static (a, b) => a.GPS.X.CompareTo(b.GPS.X));
-    }
-
-    private void BuildFocusData() =>
-        FocusDataList =
-            [.. EarthObjectViewList.Select(static (view, index) => new ArenaWorldFocusDataSortConfig(TargetOf(view.SceneObject.Name), index, view))];
+    /// <remarks>
+    /// Everything has told its longitude when it registered, before the globe first turned. Measured again it would depend on the globe's tilt, and
+    /// places would change sides while the player steps through them.
+    /// </remarks>
+    private void BuildFocusData() => FocusDataList =
+    [
+        .. EarthObjectViewList.OrderBy(static view => view.GPS.X)
+            .Select(static (view, index) => new ArenaWorldFocusDataSortConfig(TargetOf(view.SceneObject.Name), index, view)),
+    ];
 
     private ArenaWorldFocusDataSortConfig? GetSortConfig(ArenaWorldFocusData data0) => FocusDataList.Find(entry => entry.Data == data0);
 

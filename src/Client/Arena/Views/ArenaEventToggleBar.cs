@@ -58,6 +58,7 @@ public class ArenaEventToggleBar : View
 
     protected void Refresh() => Targets = FindTargets();
 
+    /// <remarks>Older records may hold two events at one point; a step from the first to the second would lead nowhere.</remarks>
     protected virtual List<ArenaWorldFocusData> FindTargets()
     {
         ArenaProxy arena = DataManager.Arena!;
@@ -67,7 +68,8 @@ public class ArenaEventToggleBar : View
                 .Where(area => area == arena.CurrentExploration || DataManager.ConfigLandMarkExploration.GetByAreaId(area)?.IsEnable() == true)
                 .Select(static area => new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, area)),
             .. DataManager.MapEvent!.GetAll().Where(e => e.Point is not null && MapEventSight.IsShown(e, TournamentManager))
-                .Select(static e => new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot)),
+                .Select(static e => new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot))
+                .Distinct(),
         ]);
     }
 
