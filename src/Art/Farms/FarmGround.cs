@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using Vantor;
 
@@ -7,7 +6,10 @@ namespace ZOLT.Art;
 /// <summary>What the sea's ground looks like on a land where sharks farm. Colours are as on a screen.</summary>
 public sealed class FarmGround : DataAsset
 {
-    private static readonly ConcurrentDictionary<string, Lazy<IReadOnlyList<LitScenery>>> Known = new(StringComparer.Ordinal);
+    /// <summary>A ground takes four megabytes, and there are more than thirty. A diver comes back from the depth to the one before.</summary>
+    private const int MostKept = 3;
+
+    private static readonly List<(string Name, Lazy<IReadOnlyList<LitScenery>> Slices)> Known = [];
 
     public Vector3 Rock = Tone.Hex("4c4a98");
     public Vector3 PaleRock = Tone.Hex("6a56a4");
@@ -38,6 +40,25 @@ public sealed class FarmGround : DataAsset
     }
 
     /// <summary>The land's pieces from left to right. The last one goes on where the first begins.</summary>
-    /// <remarks>Drawn and lit when first asked for, on any thread; it takes about a second.</remarks>
-    internal IReadOnlyList<LitScenery> Slices => Known.GetOrAdd(Name, _ => new Lazy<IReadOnlyList<LitScenery>>(() => new FarmGroundSketch(this).Draw())).Value;
+    /// <remarks>Drawn and lit when asked for, on any thread; it takes about a second. The last few grounds are kept.</remarks>
+    internal IReadOnlyList<LitScenery> Slices
+    {
+        get
+        {
+            Lazy<IReadOnlyList<LitScenery>> slices;
+            lock (Known)
+            {
+                int known = Known.FindIndex(ground => ground.Name == Name);
+                slices = known < 0 ? new(() => new FarmGroundSketch(this).Draw()) : Known[known].Slices;
+                if (known >= 0 || Known.Count == MostKept)
+                {
+                    Known.RemoveAt(Math.Max(known, 0));
+                }
+
+                Known.Add((Name, slices));
+            }
+
+            return slices.Value;
+        }
+    }
 }

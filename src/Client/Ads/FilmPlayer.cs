@@ -27,7 +27,11 @@ public sealed class FilmPlayer : Base
 
     protected override void OnCreated() => Leave.AddButtonClickEvent(() => End("The player has left the video"));
 
-    protected override void OnStart() => Show(0);
+    protected override void OnStart()
+    {
+        Show(0);
+        StartRoutine(TidyBehind());
+    }
 
     protected override void OnUpdate()
     {
@@ -42,6 +46,15 @@ public sealed class FilmPlayer : Base
         {
             Show(next);
         }
+    }
+
+    /// <summary>A long evening in the village may pass without a change of scenes. Here nobody notices that a picture stands for a tenth of a second.</summary>
+    private IEnumerator<Wait?> TidyBehind()
+    {
+        Engine.Part<CanvasSystem>().Pictures.MakeRoom();
+        yield return Wait.EndOfFrame;
+        yield return Wait.EndOfFrame;
+        Engine.Platform.GiveBackMemory();
     }
 
     private void Show(int scene)

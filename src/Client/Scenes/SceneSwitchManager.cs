@@ -141,6 +141,7 @@ public sealed class SceneSwitchManager : Manager
         facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.NULL);
         if (!add)
         {
+            Engine.Part<CanvasSystem>().Pictures.MakeRoom();
             yield return Engine.Scenes.Load(EmptyScene);
             ReleaseBundles(path);
             Engine.Platform.GiveBackMemory();

@@ -183,6 +183,11 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
 
     private unsafe void SendPictures(CanvasAtlas atlas)
     {
+        for (; pages.Count > atlas.PageCount; pages.RemoveAt(pages.Count - 1))
+        {
+            Rlgl.UnloadTexture(pages[^1]);
+        }
+
         while (pages.Count < atlas.PageCount)
         {
             uint page = Rlgl.LoadTexture(null, CanvasAtlas.Side, CanvasAtlas.Side, PixelFormat.UncompressedR8G8B8A8, 1);

@@ -11,7 +11,7 @@ public sealed class CanvasAtlas
     public const int Side = 2048;
 
     private const int Gap = 2;
-    private const int PagesBeforeRenewal = 4;
+    private const int PagesBeforeRenewal = 3;
 
     /// <summary>Wipes a page strip by strip: a whole empty page would lie in memory for good.</summary>
     private static readonly Picture EmptyStrip = new(Side, 16);

@@ -12,6 +12,9 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
     /// <summary>Larger icons are stretched. With their margins, four of this size fit a page of the atlas.</summary>
     private const int MostPixels = 800;
 
+    /// <summary>How much of a page <see cref="MakeRoom"/> leaves to icons that were on the screen lately.</summary>
+    private const int KeptArea = CanvasAtlas.Side * CanvasAtlas.Side / 2;
+
     private readonly Dictionary<(string Name, int Pixels), PaintedIcon> icons = [];
     private readonly Dictionary<string, PaintedIcon> newest = new(StringComparer.Ordinal);
     private readonly Dictionary<(string Name, int Pixels), IconQueue.Order> painting = [];
@@ -21,6 +24,7 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
     private readonly HashSet<string> missing = new(StringComparer.Ordinal);
     private int generation = atlas.Generation;
     private int frame;
+    private bool makesRoom;
 
     public readonly record struct LetterPicture(AtlasPlace? Place, Vector2 Corner, Vector2 Size);
 
@@ -84,9 +88,23 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
         return place;
     }
 
+    /// <summary>
+    /// Has the next frame forget the icons that were not on the screen for long. It takes longer than others, so this is for
+    /// moments when a loading page hides it.
+    /// </summary>
+    public void MakeRoom() => makesRoom = true;
+
     /// <summary>Between frames: forgets what the atlas has thrown away, all but the icons that are on the screen.</summary>
     public void Tidy()
     {
+        int spare = 0;
+        if (makesRoom && atlas.PageCount > 1)
+        {
+            atlas.Renew();
+            spare = KeptArea;
+        }
+
+        makesRoom = false;
         atlas.RenewIfFull();
         if (generation != atlas.Generation)
         {
@@ -94,16 +112,22 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
             letters.Clear();
             pictures.Clear();
             newest.Clear();
-            foreach (((string Name, int Pixels) key, PaintedIcon icon) in icons)
+            foreach (((string Name, int Pixels) key, PaintedIcon icon) in icons.OrderByDescending(static entry => entry.Value.LastFrame))
             {
-                if (icon.LastFrame < frame)
+                spare -= icon.Picture.Width * icon.Picture.Height;
+                if (icon.LastFrame < frame && spare < 0)
                 {
                     icons.Remove(key);
                     continue;
                 }
 
+                newest.TryAdd(key.Name, icon);
+            }
+
+            // Rows of equal height leave the least between them.
+            foreach (PaintedIcon icon in icons.Values.OrderByDescending(static icon => icon.Picture.Height))
+            {
                 icon.Place = atlas.Add(icon.Picture);
-                newest[key.Name] = icon;
             }
         }
 

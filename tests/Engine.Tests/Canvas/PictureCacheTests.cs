@@ -64,6 +64,25 @@ public sealed class PictureCacheTests : IDisposable
         Assert.Equal((true, 0), (inside > 1000, outside));
     }
 
+    [Fact]
+    public void RoomIsMadeByForgettingTheOldestIconsOnly()
+    {
+        string[] names = ["sign-back", "sign-cross", "sign-plus", "sign-tick", "sign-bang"];
+        foreach (string name in names)
+        {
+            pictures.Icon(name, 800, 800, out _);
+            pictures.Tidy();
+        }
+
+        pictures.Tidy();
+        Assert.Equal(2, atlas.PageCount);
+        pictures.MakeRoom();
+        pictures.Tidy();
+        pictures.Waits = false;
+        Assert.Equal(1, atlas.PageCount);
+        Assert.Equal([false, false, false, true, true], names.Select(name => pictures.Icon(name, 800, 800, out _) is not null));
+    }
+
     private static void Copy(CanvasAtlas.Upload upload, Picture card)
     {
         for (int y = 0; y < upload.Picture.Height; y++)
