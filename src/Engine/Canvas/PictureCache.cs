@@ -13,7 +13,7 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
     private const int MostPixels = 800;
 
     /// <summary>How much of a page <see cref="MakeRoom"/> leaves to icons that were on the screen lately.</summary>
-    private const int KeptArea = CanvasAtlas.Side * CanvasAtlas.Side / 2;
+    private const int KeptArea = CanvasAtlas.Side * CanvasAtlas.Side / 3;
 
     private readonly Dictionary<(string Name, int Pixels), PaintedIcon> icons = [];
     private readonly Dictionary<string, PaintedIcon> newest = new(StringComparer.Ordinal);

@@ -80,7 +80,7 @@ public sealed class PictureCacheTests : IDisposable
         pictures.Tidy();
         pictures.Waits = false;
         Assert.Equal(1, atlas.PageCount);
-        Assert.Equal([false, false, false, true, true], names.Select(name => pictures.Icon(name, 800, 800, out _) is not null));
+        Assert.Equal([false, false, false, false, true], names.Select(name => pictures.Icon(name, 800, 800, out _) is not null));
     }
 
     private static void Copy(CanvasAtlas.Upload upload, Picture card)
