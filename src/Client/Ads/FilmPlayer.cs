@@ -52,6 +52,8 @@ public sealed class FilmPlayer : Base
     private IEnumerator<Wait?> TidyBehind()
     {
         Engine.Part<CanvasSystem>().Pictures.MakeRoom();
+
+        // The first picture of the film has to be on the screen by then.
         yield return Wait.EndOfFrame;
         yield return Wait.EndOfFrame;
         Engine.Platform.GiveBackMemory();

@@ -4,7 +4,7 @@ using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>Something that stands on a globe. It knows its longitude and latitude as seen now, and faces away from the globe.</summary>
+/// <summary>Something that stands on a globe. It knows its longitude and latitude, and faces away from the globe.</summary>
 public sealed class OnEarthObjectView : View
 {
     private static readonly Vector3 Front = new(0, 0, 5);
@@ -18,7 +18,7 @@ public sealed class OnEarthObjectView : View
     /// <summary>Whether the object turns away from the globe in every frame.</summary>
     public bool ControlRotation { get; set; } = true;
 
-    /// <summary>Longitude and latitude in degrees from 0 to 360; they change as the globe turns. See <see cref="UpdateGPS"/>.</summary>
+    /// <summary>Longitude and latitude in degrees from 0 to 360, as the globe stood when they were measured. See <see cref="UpdateGPS"/>.</summary>
     public Vector2 GPS { get; private set; }
 
     /// <summary>Longitude from 0 to 360 and latitude from -90 to 90 of a place, given from the globe's middle; 0, 0 faces the viewer.</summary>

@@ -141,8 +141,8 @@ public sealed class SceneSwitchManager : Manager
         facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.NULL);
         if (!add)
         {
-            Engine.Part<CanvasSystem>().Pictures.MakeRoom();
             yield return Engine.Scenes.Load(EmptyScene);
+            Engine.Part<CanvasSystem>().Pictures.MakeRoom();
             ReleaseBundles(path);
             Engine.Platform.GiveBackMemory();
         }

@@ -90,7 +90,7 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 
     /// <summary>
     /// Has the next frame forget the icons that were not on the screen for long. It takes longer than others, so this is for
-    /// moments when a loading page hides it.
+    /// moments in which nothing moves: behind a loading page, or at the start of a video.
     /// </summary>
     public void MakeRoom() => makesRoom = true;
 
@@ -102,6 +102,13 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
         {
             atlas.Renew();
             spare = KeptArea;
+        }
+
+        if (makesRoom)
+        {
+            // Pages that were left before their icons were ready never came for them.
+            painting.Where(order => order.Value.Picture.IsCompleted && order.Value.LastFrame < frame).Select(static order => order.Key).ToList()
+                .ForEach(key => painting.Remove(key));
         }
 
         makesRoom = false;

@@ -349,7 +349,7 @@ public sealed class ArenaGlobeTests : ServedGame
 
     /// <summary>Many islands lie far from the middle, so each stop tilts the globe another way. Two of the events share a point.</summary>
     [Fact]
-    public void TheArrowsLeadThroughAllPlacesAndBackTheSameWayWhileEventsComeAndGo()
+    public void TheArrowsLeadThroughAllPlacesAndBackTheSameWayThoughAnEventEnds()
     {
         Cheat("exp.add 60000", "arena.tier 12", "arena.enteredtier 12");
         ArenaProxy arena = DataManager.Arena!;

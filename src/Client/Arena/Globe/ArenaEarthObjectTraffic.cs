@@ -38,14 +38,11 @@ public sealed class ArenaEarthObjectTraffic : View
     public List<ArenaWorldFocusData> SortForcusDataWithGPS(List<ArenaWorldFocusData> focusDatas)
     {
         BuildFocusData();
-        List<ArenaWorldFocusData> sorted = [.. focusDatas.OrderBy(target => GetSortConfig(target)?.Index ?? int.MaxValue)];
         ArenaWorldFocusData home = new(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration);
-        int first = Enumerable.Range(0, sorted.Count).OrderBy(WayFromBehind).FirstOrDefault();
+        List<ArenaWorldFocusData> sorted = [.. focusDatas.OrderBy(target => Angles.Wrap(GetPointGPSDist(target, home) + 180))];
         focusDatas.Clear();
-        focusDatas.AddRange([.. sorted[first..], .. sorted[..first]]);
+        focusDatas.AddRange(sorted);
         return focusDatas;
-
-        float WayFromBehind(int index) => Angles.Wrap(GetPointGPSDist(sorted[index], home) + 180);
     }
 
     /// <summary>Where a target lies on the globe; false when nothing marked it at the last ordering.</summary>

@@ -40,10 +40,7 @@ public sealed class TrialEarthObjectTraffic : View
 
     protected override void OnDisabled() => hasOpenedMainPage = false;
 
-    /// <remarks>
-    /// By their places on the map, around the section at which it opens. What <see cref="OnEarthObjectView.GPS"/> tells changes with each turn and
-    /// tilt, and the player would count other neighbours on each side after a fight than before it.
-    /// </remarks>
+    /// <remarks>By their places on the map, around the section at which it opens.</remarks>
     private IEnumerable<TrialBattleSectionConfig> RefreshObjList()
     {
         List<TrialBattleSectionConfig> open =
