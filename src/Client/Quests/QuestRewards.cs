@@ -43,8 +43,9 @@ public static class QuestRewards
 
         if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)
         {
-            // The player may still reach for the next quest.
-            view.PageManager?.OpenUnasked(() => AvatarUnlockView.ShowAvatarUnlock(frame.ItemId));
+            // Not over the quests, where the player may still reach for the next one.
+            view.SchedulePageManager.SchedulePopUpPage(
+                PageEnum.AVATAR_UNLOCK, new ScheduledPageConditions(), PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(frame.ItemId));
         }
     }
 

@@ -212,9 +212,9 @@ public sealed class NewsTests : VillageGame
         Assert.Null(Run.Find<BezierObject>());
     }
 
-    /// <summary>A page that came later would take a tap on the next quest.</summary>
+    /// <summary>A page over the quests would take a tap on the next one.</summary>
     [Fact]
-    public void ANewFrameShowsInTheMomentOfTheClaim()
+    public void ANewFrameShowsWhenTheQuestsAreClosed()
     {
         Enter();
         AwaitVillage();
@@ -223,7 +223,12 @@ public sealed class NewsTests : VillageGame
         QuestPanel quests = Run.Find<QuestPanel>()!;
         Item[] rewards = [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9), DataManager.ItemGenerator.SpawnItem("209005", 1)];
         QuestRewards.ShowObjectiveRewards(quests, rewards, quests.SceneObject.GetScript<Placement>()!, hudSeconds: 3);
-        Assert.Equal([PageEnum.QUEST, PageEnum.AVATAR_UNLOCK], Pages.GetNormalPopUpPages());
+        LetPass(3);
+        Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
+
+        quests.CloseSelf();
+        LetPass(1);
+        Assert.Equal([PageEnum.AVATAR_UNLOCK], Pages.GetNormalPopUpPages());
     }
 
     private void Ask(string profile, PageEnum page) => Run.Facade.SendMessageCommand(
