@@ -45,7 +45,8 @@ public static class QuestRewards
         {
             // Not over the quests, where the player may still reach for the next one.
             view.SchedulePageManager.SchedulePopUpPage(
-                PageEnum.AVATAR_UNLOCK, new ScheduledPageConditions(), PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(frame.ItemId));
+                PageEnum.AVATAR_UNLOCK, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
+                PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(frame.ItemId));
         }
     }
 
