@@ -51,9 +51,7 @@ public sealed class SharkFeedInput : Base
     {
         float passed = Engine.Time.FrameTime;
         wait -= TutorialManager.IsTeaching ? MathF.Min(passed, autoFeedInterval / FewestFramesInLesson) : passed;
-
-        // The button tells of a release a frame late, which on a slow machine would feed several times more.
-        while (IsHeld && wait <= 0 && Engine.Input.Touches.Any(static touch => !touch.IsOver))
+        while (IsHeld && wait <= 0 && Button.IsHeld)
         {
             wait += autoFeedInterval;
             Do();

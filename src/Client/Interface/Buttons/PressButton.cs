@@ -30,6 +30,9 @@ public sealed class PressButton : Script, IPointerDown, IPointerUp
     [NotAuthored]
     public State state { get; private set; }
 
+    /// <summary>Whether a finger is still down. <see cref="releaseEvent"/> comes a frame later, in which a slow machine would do several times more.</summary>
+    public bool IsHeld => Engine.Input.Touches.Any(static touch => !touch.IsOver);
+
     public void OnPointerDown(PointerEvent e)
     {
         if (state == State.None)

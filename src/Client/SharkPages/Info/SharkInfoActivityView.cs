@@ -89,11 +89,10 @@ public sealed class SharkInfoActivityView : View
         levelUpButton.OnButtonClickWithoutExchange = () => Levelup(feedWithDiamond: false);
     }
 
-    /// <summary>The button tells of a release a frame late, which on a slow machine would buy a level more.</summary>
     private void PressAgain()
     {
         bool isTooSoon = TutorialManager.IsTeaching && Engine.Time.FrameCount - pressedInFrame < LeastFramesInLesson;
-        if (!isTooSoon && Engine.Input.Touches.Any(static touch => !touch.IsOver))
+        if (!isTooSoon && Hold.IsHeld)
         {
             Press();
         }
