@@ -70,6 +70,21 @@ public sealed class NewsTests : VillageGame
         });
     }
 
+    /// <summary>Who starts the game gets the gifts of the day with its welcome, and not a quarter of an hour later in the middle of something.</summary>
+    [Fact]
+    public void TheGiftsOfTheDayFollowTheHarvestThatWelcomesThePlayer()
+    {
+        Enter("exp.add 9000");
+        AwaitVillage();
+        LeaveNewLevels();
+        LetPass(3);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+
+        Pages.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_HARVEST);
+        LetPass(1);
+        Assert.Equal([PageEnum.DAILYLOGIN], Pages.GetNormalPopUpPages());
+    }
+
     [Fact]
     public void NewsLeaveThePlayerAloneWhoDecorates()
     {

@@ -76,6 +76,20 @@ public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
     }
 }
 
+/// <summary>A certain page has closed this moment. What opens now follows it like its next leaf, before the player turns to the village.</summary>
+public sealed class GameplayBusConditionData_After : GameplayBusConditionData
+{
+    private const double Moment = .5;
+
+    public PageEnum Page;
+
+    public override bool Match(IGameplayInfo gameplayInfo)
+    {
+        GameplayBusGameplayState_UI pages = gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI);
+        return pages.LastPage == Page && pages.ClearSince + Moment >= GameEngine.Current.Time.Now;
+    }
+}
+
 /// <summary>No button has just led the player to a building, whose hint would vanish under a page.</summary>
 public sealed class GameplayBusConditionData_NotLed : GameplayBusConditionData
 {

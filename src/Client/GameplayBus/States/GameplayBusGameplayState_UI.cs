@@ -48,6 +48,9 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
     /// <summary>Since when there has been nothing to look at but the village, in seconds of the game; null while there is.</summary>
     public double? ClearSince { get; private set; }
 
+    /// <summary>The page that went when there was nothing left but the village.</summary>
+    public PageEnum LastPage { get; private set; }
+
     /// <summary>When a page last came or went, in seconds of the game.</summary>
     public double ChangedAt { get; private set; }
 
@@ -75,6 +78,7 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
             ChangedAt = pageManager.Engine.Time.Now;
         }
 
+        LastPage = gameplayPages.Count == 0 && pagesBefore.Count > 0 ? pagesBefore[^1] : LastPage;
         ClearSince = gameplayPages.Count + tutorialPages.Count > 0 ? null : ClearSince ?? pageManager?.Engine.Time.Now;
     }
 
