@@ -7,7 +7,7 @@ namespace ZOLT;
 public sealed class BannerTurn : Script
 {
     /// <summary>Seconds for which the place stays empty after another banner: a late tap is still meant for that one.</summary>
-    private const float Pause = 2;
+    private const float Pause = 4;
 
     /// <summary>Seconds after which a banner that comes back has been seen, and takes taps again.</summary>
     private const float Return = 1;

@@ -56,6 +56,9 @@ public abstract class Notification : BaseObject
 
     public bool Clickable => config2.clickable;
 
+    /// <summary>No page of the game tells of it: who has missed it could not answer.</summary>
+    public virtual bool IsOnlyHere => false;
+
     public virtual bool CanShow() => true;
 
     /// <summary>What a tap does.</summary>

@@ -40,11 +40,10 @@ public sealed class NotificationWindow : View
             {
                 NotificationManager.Queue(covered);
             }
-            else if (covered.Clickable && covered != repeated)
+            else if (covered.Clickable)
             {
                 // The player may have wanted to answer when the page came.
-                repeated = covered;
-                NotificationManager.Queue(covered);
+                Repeat(covered);
             }
         }
     }
@@ -74,7 +73,27 @@ public sealed class NotificationWindow : View
 
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
-        StartTimer(nameof(Hide), news.ShowingTime, Hide);
+        StartTimer(nameof(Hide), news.ShowingTime, RunOut);
+    }
+
+    private void RunOut()
+    {
+        Notification? unanswered = Shown;
+        Hide();
+        if (unanswered is { IsOnlyHere: true })
+        {
+            Repeat(unanswered);
+        }
+    }
+
+    /// <summary>Lets news come once more.</summary>
+    private void Repeat(Notification news)
+    {
+        if (news != repeated)
+        {
+            repeated = news;
+            NotificationManager.Queue(news);
+        }
     }
 
     private void OnButtonPressed()

@@ -61,6 +61,8 @@ public sealed class BorrowSharkWorldWideNotification(PlayerMessage playerMessage
     /// <summary>A shark can be lent until the request ends, however long the player is away from the village.</summary>
     public override int Patience => playerMessage.expireTime > 0 ? (int)(playerMessage.expireTime - TimeUtil.ServerTime) : base.Patience;
 
+    public override bool IsOnlyHere => true;
+
     public override bool CanShow() => !playerMessage.IsExpired(TimeUtil.ServerTime) && base.CanShow();
 
     public override void Callback()

@@ -116,6 +116,14 @@ public sealed class NotificationTests : ServedGame
             ClosePopUps();
             return Window.Shown?.type == Kind.BorrowSharkWorldWide;
         });
+
+        // No page tells of it, so it comes once more to who has let it pass.
+        Run.RunUntil(() => Window.Shown is null);
+        Assert.Single(Watch(20), IsWish);
+        Run.RunUntil(() => Window.Shown is null);
+        Assert.DoesNotContain(Watch(40), IsWish);
+
+        static bool IsWish((string Text, double At) news) => news.Text.StartsWith("Ann ", StringComparison.Ordinal);
     }
 
     [Fact]
@@ -136,7 +144,7 @@ public sealed class NotificationTests : ServedGame
         Run.RunUntil(() => Window.Shown is null);
         Watch(2);
         Assert.False(card.TakesTouches);
-        Watch(2);
+        Watch(4);
         Assert.Equal((1, true), (card.Alpha, card.TakesTouches));
     }
 
