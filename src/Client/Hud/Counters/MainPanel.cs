@@ -12,6 +12,10 @@ public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
     private const float Gap = 12;
+
+    /// <summary>Beside the large letters of a title a counter needs more air.</summary>
+    private const float TitleGap = 30;
+    private const float SideMargin = 21;
     private const float LookInterval = 0.2f;
 
     /// <summary>So far a counter's icon stands out at its left.</summary>
@@ -111,13 +115,14 @@ public sealed class MainPanel : CounterGroup
     private void Arrange(HudView[] added)
     {
         Placement screen = SceneObject.GetScript<Placement>()!;
-        Area whole = Area.Around(Vector2.Zero, screen.Size.X, screen.Size.Y).Inset(HighestTop);
+        Area whole = Area.Around(Vector2.Zero, screen.Size.X - (2 * SideMargin), screen.Size.Y - (2 * HighestTop));
         List<Area> others = shown.ConvertAll(AreaOf);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
-        List<Area> taken = survey.FindTaken(screen, Gap, static widget => !IsGain(widget));
+        List<Area> titles = survey.FindTaken(screen, TitleGap, static widget => !IsGain(widget) && FrontPageSurvey.IsTitle(widget));
+        List<Area> taken = [.. titles, .. survey.FindTaken(screen, Gap, static widget => !IsGain(widget))];
 
         // On a crowded page words may be hidden for a moment, but neither its title nor a button.
-        List<Area> kept = survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && (widget is PressWidget || FrontPageSurvey.IsTitle(widget)));
+        List<Area> kept = [.. titles, .. survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && widget is PressWidget)];
         foreach (HudView view in added)
         {
             Placement place = view.SceneObject.GetScript<Placement>()!;

@@ -32,6 +32,9 @@ public sealed class RatingView : TutorialPageBase
         Array.ForEach(m_NoButton, button => button.AddButtonClickEvent(() => SendFeedback(RatingAction.NotNow, 0, "")));
     }
 
+    /// <summary>Nothing is sent that the player has not said.</summary>
+    protected override void OnUpdate() => m_SubmitButton.Disabled = m_RatingStars.Rating == 0;
+
     private void Submit()
     {
         if (m_RatingStars.Rating < GoodRating)
