@@ -9,11 +9,12 @@ internal sealed class Breeding(PlayedGame game) : Habit(game)
     private const string Discount = "HappyBreedingPromotion";
     private const int SpareDiamonds = 40;
 
-    private static readonly string[] Names =
-    [
-        "Ajax", "Bonnie", "Casper", "Daisy", "Echo", "Fergus", "Ginger", "Hugo", "Iris", "Juno", "Kelpie", "Luna", "Mabel", "Otto", "Pepper", "Quincy",
-        "Ruby", "Sunny", "Tilda", "Wanda",
-    ];
+    /// <summary>No divisor of the number of names, so that all come before one comes again.</summary>
+    private const int NameStep = 97;
+
+    private static readonly string[] Names = ReadNames();
+
+    private int births;
 
     /// <summary>What the next new species costs; null while none can be bred.</summary>
     public long? NextPrice { get; private set; }
@@ -116,7 +117,14 @@ internal sealed class Breeding(PlayedGame game) : Habit(game)
         }
 
         bool isSocial = BreedingActionHelper.IsSocialRoom(Player, room);
-        string name = Names[Player.GetFishes().GetAll().Count % Names.Length];
+        string name = Names[births++ * NameStep % Names.Length];
         Game.Try(new FinishBreeding { breedingRoomId = room, sharkName = name, socialBreeding = isSocial }, 15);
+    }
+
+    /// <summary>Those of the game.</summary>
+    private static string[] ReadNames()
+    {
+        string asset = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "SharkNames.asset"));
+        return asset[(asset.IndexOf('[') + 1)..asset.IndexOf(']')].Split(',', StringSplitOptions.TrimEntries);
     }
 }

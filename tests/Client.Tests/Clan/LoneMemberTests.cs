@@ -26,6 +26,17 @@ public sealed class LoneMemberTests : ClanGame
     }
 
     [Fact]
+    public void HelpThatComesWhileThePlayerReadsOfTheRequestIsToldThere()
+    {
+        Join(KnowsThePair, "item.add 215001 1");
+        OpenNest().clanBreedButton.Trigger();
+        Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
+        LetPass(2);
+
+        Assert.Equal("A parent has come", Run.Find<ClubSendMessageSucAlertView>()?.Title.Text);
+    }
+
+    [Fact]
     public void WithoutAClanOnlyTheWorldCanBeAskedAndItAlwaysLends()
     {
         Arrive(SecondParent, KnowsThePair);

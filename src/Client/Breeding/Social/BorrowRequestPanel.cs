@@ -23,7 +23,7 @@ public abstract class BorrowRequestPanel : PopupUIPanel
         BreedingStatusData session = DataManager.BreedingStatuses!.Find(Room)!;
         sharkCard.Init(session.GetBorrowedBreed());
         descriptionText.SetLocalization(session.type == BreedingType.Clan ? "BREEDING_SOCIAL_CLAN_REQUEST_TEXT" : "BREEDING_SOCIAL_WORLD_REQUEST_TEXT");
-        cooldownTimeBar.OnCooldownFinished = () => CloseSelf();
+        cooldownTimeBar.OnCooldownFinished = OnEnded;
         cooldownTimeBar.Init(
             () => BreedingHelper.GetState(Room) == BreedingState.WAITING_HELP ? BreedingHelper.GetBorrowSharkLeftTime(Room) : 0,
             BreedingHelper.GetBorrowSharkExpireTime(Room));
@@ -34,10 +34,29 @@ public abstract class BorrowRequestPanel : PopupUIPanel
         base.CloseSelf(animType);
         facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
     }
+
+    /// <summary>The request is over: help has come, or its time is up.</summary>
+    protected virtual void OnEnded() => CloseSelf();
 }
 
-/// <summary>The request has gone out.</summary>
-public sealed class ClubSendMessageSucAlertView : BorrowRequestPanel;
+/// <summary>The request has gone out. Help that comes while the player still reads is told here, and the page stays until it is closed.</summary>
+public sealed class ClubSendMessageSucAlertView : BorrowRequestPanel
+{
+    public ITextWidget Title { get; set; } = null!;
+
+    protected override void OnEnded()
+    {
+        if (BreedingHelper.GetState(Room) != BreedingState.CHOOSED)
+        {
+            base.OnEnded();
+            return;
+        }
+
+        cooldownTimeBar.SetVisiable(false);
+        Title.SetLocalization("SOCIAL_BREED_READY_TITLE");
+        descriptionText.SetLocalization("SOCIAL_BREED_READY");
+    }
+}
 
 /// <summary>Lets the player withdraw the request, and says what comes back then.</summary>
 public sealed class CancelRequestPanel : BorrowRequestPanel

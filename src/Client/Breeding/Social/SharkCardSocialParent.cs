@@ -18,6 +18,9 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
 
     public SceneObject eventGroup { get; set; } = null!;
 
+    /// <summary>Tells of a coupon that makes the clan quick. It goes when nobody can be asked.</summary>
+    public SceneObject ClanCoupon { get; set; } = null!;
+
     private FishData? BusyParent => BreedingActionHelper.GetBusyParent(DataManager.PlayerData!, TimeUtil.ServerTime, step.Current.ParentBreedIds);
 
     /// <summary>The text key of what speaks against asking anybody, or null.</summary>
@@ -58,7 +61,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
         worldWideBreedButton.SetData(BreedingActionHelper.GetBorrowWorldWideCost(child, Step.ComputeDiscount() - delta));
         worldWideBreedButton.SetButtonEnabled(canAsk);
         clanBreedButton.SetData(BreedingActionHelper.GetBorrowInClanCost(child, Step.ComputeDiscount() - delta));
-        clanBreedButton.SetButtonEnabled(canAsk && ClanManager.Status == ClanManager.ClanStatus.JOINED);
+        clanBreedButton.SetButtonEnabled(ClanCoupon.Active = canAsk && ClanManager.Status == ClanManager.ClanStatus.JOINED);
         eventGroup.Active = Step.GetEventID() is not null;
         originalPriceWorldWideText.SetRawText(
             LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(BreedingActionHelper.GetBorrowWorldWideCost(child, -delta)))));

@@ -9,7 +9,7 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
 
     public SharkCardSocialParent SocialParent { get; set; } = null!;
 
-    /// <summary>Says whether the first parent has to be borrowed.</summary>
+    /// <summary>Says whether the first parent has to be borrowed. With a locked child the ways to unlock it stand there.</summary>
     public Label GuestNote { get; set; } = null!;
 
     /// <summary>Leads to where the request can be withdrawn.</summary>
@@ -57,6 +57,7 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
         shownState = BreedingHelper.GetState(step.GetBreedingRoomID());
         SocialParent.Init(step, step.Current.GetParent(0).BreedId);
         SocialParent.UpdateState(UIData!.state);
+        GuestNote.SceneObject.Active = BreedingHelper.IsUnlocked(step.Current.GetTarget().BreedId);
         GuestNote.SetLocalization(!IsWaiting && SocialParent.HasShark() ? "SOCIAL_BREED_OWN" : "SOCIAL_BREED_GUEST");
         base.Refresh();
         CancelButton.SceneObject.Active = SocialParent.waitHelpCooldownTimeBar.SceneObject.Active = shownState == BreedingState.WAITING_HELP;
