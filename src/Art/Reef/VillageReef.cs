@@ -168,8 +168,11 @@ public sealed class VillageReef : Script
             ClosedWater.Darken(piece.Shape, piece.Area, open);
             MeshData mesh = new();
             mesh.Append(piece.Shape, Matrix4x4.CreateScale(ReefPlan.CellSize, ReefPlan.CellSize, -ReefPlan.CellSize));
-            built.Add((areas[piece.Area.Id - 1].Mesh,
-                MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, ViewDirection, 25), ViewDirection, 1.3f * ReefPlan.CellSize)));
+            mesh = MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, ViewDirection, 25), ViewDirection, 1.3f * ReefPlan.CellSize);
+
+            // It stays until a camera comes by, which may be never.
+            mesh.TrimExcess();
+            built.Add((areas[piece.Area.Id - 1].Mesh, mesh));
         }
 
         built.Add((shoals[row], row <= ReefPlan.Area(Math.Max(open, 1)).Row ? ReefLife.ShoalsOf(row) : new MeshData()));

@@ -5,7 +5,7 @@ namespace ZOLT.Art.Sharks;
 
 /// <summary>
 /// Makes the models of all species when they are first loaded. A model is there at once; its skin appears as soon as worker
-/// threads have built and painted it.
+/// threads have built and painted it; in the village it stays rough until a camera sees it.
 /// </summary>
 /// <remarks>Make it when the library knows its sources: it reads the recipes at once.</remarks>
 public sealed class SharkModels : IAssetMaker
@@ -16,7 +16,7 @@ public sealed class SharkModels : IAssetMaker
     private const int RoughSkin = 160;
 
     /// <summary>A shark that fills a page takes ten megabytes. Who looks at all of his in one evening keeps the last ones at hand.</summary>
-    private const int MostLarge = 5;
+    private const int MostLarge = 3;
 
     private readonly GameEngine engine;
     private readonly List<string> large = [];
@@ -113,21 +113,30 @@ public sealed class SharkModels : IAssetMaker
         PictureTexture paint = new(new Picture(1, 1), smallerCopies: true) { IsForCardOnly = true };
         Material material = new(Shaders.Skin, visual.VisualId);
         material.Values.SetTexture("picture", paint);
-        engine.Work.AfterPicture(() => engine.Work.Run(null, Paint, painted => paint.Changed(painted)));
-        return (mesh, material);
-
-        Picture Paint()
+        engine.Work.AfterPicture(() => engine.Work.Run(null, () => Sculpt(recipe, detail), made =>
         {
-            SharkClay clay = SharkSculptor.Build(recipe, detail);
-            SkinPainter painter = new(recipe, clay.Surface);
-            MeshData data = clay.ScaledMesh();
-            Picture rough = painter.Paint(Math.Min(RoughSkin, detail.SkinSize));
-            engine.Work.Post(() =>
+            paint.Changed(made.Rough);
+            mesh.Changed(made.Shape);
+            SkinPainter painter = made.Painter;
+            if (visual.Quality == SharkQuality.High)
             {
-                paint.Changed(rough);
-                mesh.Changed(data);
-            });
-            return painter.Paint(detail.SkinSize);
-        }
+                PaintFully();
+            }
+            else if (detail.SkinSize > RoughSkin)
+            {
+                // Most of a village's sharks swim where nobody looks, and each skin takes a megabyte.
+                paint.WhenSent(PaintFully);
+            }
+
+            void PaintFully() => engine.Work.Run(null, () => painter.Paint(detail.SkinSize), painted => paint.Changed(painted));
+        }));
+        return (mesh, material);
+    }
+
+    private static (MeshData Shape, Picture Rough, SkinPainter Painter) Sculpt(SharkRecipe recipe, SharkDetail detail)
+    {
+        SharkClay clay = SharkSculptor.Build(recipe, detail);
+        SkinPainter painter = new(recipe, clay.Surface);
+        return (clay.ScaledMesh(), painter.Paint(Math.Min(RoughSkin, detail.SkinSize)), painter);
     }
 }

@@ -9,7 +9,7 @@ namespace Vantor.Desktop;
 internal abstract class GpuResource : IDisposable
 {
     /// <summary>Without a graphics card its memory is the game's own, where freed room stays until somebody tidies. So many bytes are worth it.</summary>
-    private const long TidyFrom = 32 << 20;
+    private const long TidyFrom = 16 << 20;
 
     private static readonly ConcurrentQueue<Action> Leftovers = new();
     private static int windows;

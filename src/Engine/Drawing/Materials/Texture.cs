@@ -30,6 +30,7 @@ public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWr
     private Picture? picture = picture;
     private int width = picture.Width;
     private int height = picture.Height;
+    private Action? whenSent;
 
     /// <summary>Fails when the graphics card alone still has it.</summary>
     public Picture Picture => picture ?? throw new InvalidOperationException("The pixels have gone to the graphics card.");
@@ -57,6 +58,9 @@ public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWr
         Version++;
     }
 
+    /// <summary>Does something once when the graphics card gets the picture as it is now, which is when a camera first sees it.</summary>
+    public void WhenSent(Action action) => whenSent = action;
+
     /// <summary>The graphics card has the picture now.</summary>
     public void Sent()
     {
@@ -64,6 +68,10 @@ public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWr
         {
             picture = null;
         }
+
+        Action? due = whenSent;
+        whenSent = null;
+        due?.Invoke();
     }
 
     /// <summary>The picture goes, and whoever still shows it shows grey checks.</summary>

@@ -57,7 +57,7 @@ public sealed class MeshData
         bool mirrored = place.GetDeterminant() < 0;
         Matrix4x4 normalMatrix = Matrix4x4.Invert(place, out Matrix4x4 inverse) ? Matrix4x4.Transpose(inverse) : place;
 
-        Positions.AddRange(other.Positions.Select(position => Vector3.Transform(position, place)));
+        Join(Positions, other.Positions.Select(position => Vector3.Transform(position, place)), Vector3.Zero);
         Join(Normals, other.Normals.Select(normal => Normalized(Vector3.TransformNormal(normal, normalMatrix))), Vector3.UnitY);
         Join(Uvs, other.Uvs, Vector2.Zero);
         Join(Colors, other.Colors, Color32.White);
@@ -66,6 +66,7 @@ public sealed class MeshData
         Join(Joints, other.Joints, JointWeights.Single(0));
         Join(Rounds, other.Rounds, default);
 
+        Indices.EnsureCapacity(Indices.Count + other.Indices.Count);
         for (int i = 0; i < other.Indices.Count; i += 3)
         {
             Indices.Add(before + other.Indices[i]);
@@ -76,6 +77,12 @@ public sealed class MeshData
         void Join<T>(List<T> list, IEnumerable<T> added, T filler)
         {
             int count = list.Count;
+            if (added.TryGetNonEnumeratedCount(out int more) && more > 0)
+            {
+                // Otherwise a list grows by doubling, and most meshes stay as they are then.
+                list.EnsureCapacity(count + more);
+            }
+
             list.AddRange(added);
             if (count == 0 && list.Count > 0 && before > 0)
             {
