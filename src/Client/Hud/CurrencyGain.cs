@@ -22,6 +22,9 @@ public sealed class CurrencyGain : View
     private const float LongestPush = 600;
     private const float Gap = 9;
 
+    /// <summary>Free at the edge of the screen, for the outline of the digits.</summary>
+    private const float Margin = 24;
+
     /// <summary>Two gains side by side read as one without it.</summary>
     private const float WordGap = 36;
 
@@ -105,7 +108,7 @@ public sealed class CurrencyGain : View
             FindRoom();
         }
 
-        gains.ForEach(gain => gain.Move(now, Engine.Time.RealFrameTime));
+        gains.ForEach(gain => gain.Move(now, Engine.Time.RealFrameTime, rect.Size - new Vector2(2 * Margin)));
     }
 
     /// <summary>A harvest of many farms fills neither the screen nor the page that the player has opened meanwhile.</summary>
@@ -125,7 +128,7 @@ public sealed class CurrencyGain : View
 
     private void FindRoom()
     {
-        Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Gap);
+        Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Margin);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
         List<Area> taken = survey.FindTaken(rect, Gap, widget => !IsGain(widget));
         List<Area>? kept = null;
@@ -211,11 +214,14 @@ public sealed class CurrencyGain : View
         /// <summary>Goes there at once, across nothing that the page says.</summary>
         public void Arrive() => place = Goal;
 
-        public void Move(double now, float passed)
+        /// <param name="room">All digits stay in it, also while the words are larger, and when they come from beyond the edge of the screen.</param>
+        public void Move(double now, float passed, Vector2 room)
         {
             place = Vector2.Lerp(place, Goal, 1 - MathF.Exp(-passed / GlideSeconds));
-            Words.Transform.LocalPosition = new(place, 0);
-            Words.Transform.LocalScale = new(float.Lerp(Spring, 1, Easing.CubicOut.At((float)((now - Start) / SpringSeconds))));
+            float size = float.Lerp(Spring, 1, Easing.CubicOut.At((float)((now - Start) / SpringSeconds)));
+            Vector2 reach = Vector2.Max(Vector2.Zero, (room - (Words.GetScript<Placement>()!.Size * size)) / 2);
+            Words.Transform.LocalPosition = new(Vector2.Clamp(place, -reach, reach), 0);
+            Words.Transform.LocalScale = new(size);
             Words.GetScript<CanvasGroup>()!.Alpha = Math.Clamp((float)((End - now) / FadeSeconds), 0, 1);
         }
     }

@@ -62,6 +62,32 @@ public sealed class RoomTests : VillageGame
         Assert.True(Vector3.Distance(eye, view.camera.Transform.Position) > ReefPlan.CellSize);
     }
 
+    /// <summary>The camera goes back to the middle of the reef afterwards, but not past what the player has just paid for.</summary>
+    [Fact]
+    public void WhatHasJustBeenBuiltStaysInSight()
+    {
+        Enter("exp.add 3000", "item.add 102001 90000000");
+        AwaitVillage();
+        OpenAreasOf(DataManager.PlayerStatus!.Level);
+        VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
+        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
+        view.MoveTo(new VillageFocusCameraData { TargetObj = Run.Find<BuildingBase>()!.SceneObject });
+        Run.Game.Run(3);
+        Do(() => view.JumpTo(VillageCameraArea.PointAt(-10 * ReefPlan.RowHeight * ReefPlan.CellSize)));
+        Do(() =>
+        {
+            FreePlots.Show(Run.Facade, building);
+            Placement.StartBuild(building);
+        });
+        Assert.True(Do(Placement.ConfirmBuild));
+        Run.Game.Run(3);
+
+        foreach (MoveGridInfo cell in Placement.BuildingConstructInfo!.gridpos)
+        {
+            Assert.InRange(view.camera.WorldToScreen(ReefPlan.PlaceOf(cell.pos.x, cell.pos.y)).X, 0, view.camera.PixelSize.X);
+        }
+    }
+
     [Fact]
     public void WhereTheMiddleOfTheViewIsTakenABoughtBuildingStandsBesideIt()
     {

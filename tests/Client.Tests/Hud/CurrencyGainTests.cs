@@ -44,6 +44,21 @@ public sealed class CurrencyGainTests : ServedGame
         Assert.Equal(0, Words);
     }
 
+    /// <summary>A harvest takes in farms beside and above what the screen shows.</summary>
+    [Fact]
+    public void WhatWasCollectedBeyondTheEdgeIsReadableFromTheBeginning()
+    {
+        Begin("objects: [ { name: Pages, scripts: { ScenePages: } }, { template: pages/Hud/Gains } ]");
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+            DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 5_426_900_000), new(0, 100), flyingToHud: false));
+        for (int frame = 0; frame < 30; frame++)
+        {
+            Run.Game.Frames(1);
+            Label digits = Run.Find<HudXpAnimation>()!.coinCount;
+            Assert.InRange(digits.Placement.ScreenPoint(new(0, 0.5f)).X, 0, 1000);
+        }
+    }
+
     private int Words => Run.Find<CurrencyGain>()!.SceneObject.GetScriptsInTree<HudXpAnimation>().Count();
 
     private void Collect(bool isReward) => Run.Facade.SendMessageCommand(

@@ -95,6 +95,20 @@ public sealed class ExplorationPageTests : ServedGame
                 .OrderByDescending(static header => header.SceneObject.GetScript<Placement>()!.ScreenMiddle.Y).Select(static header => header.amount.Text));
     }
 
+    /// <summary>The rules would refuse the whole team because of it.</summary>
+    [Fact]
+    public void ASharkThatIsAwayOnAnAdventureIsNotOffered()
+    {
+        Cheat("exp.add 60000", "shark.star 3 20");
+        Run.RunUntil(() => DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().Any());
+        MapEventInstanceIdleEvent adventure = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().First();
+        List<FishData> away = [.. MapEventHelper.GetTargetFishes(DataManager.PlayerData!).OrderByDescending(FishDataHelper.ComputeMatchmakingPower)
+            .Take(adventure.SharkCountCondition())];
+        Assert.All(away, static shark => Assert.True(LMExploreChooseListView.IsFree(shark)));
+        Assert.True(MapEventActionHelper.RunStartIdleEventAction(adventure.InstanceId, away.ConvertAll(static shark => shark.Id)));
+        Assert.All(away, static shark => Assert.False(LMExploreChooseListView.IsFree(shark)));
+    }
+
     [Fact]
     public void BelowItsLevelTheAreaSendsNobody()
     {

@@ -11,6 +11,9 @@ public static class FreePlots
     /// <summary>Cells.</summary>
     private const int SomeSand = 3;
 
+    /// <summary>The menu's buttons stand there.</summary>
+    private const float CellsBeside = 1;
+
     /// <summary>
     /// Brings a place for a building into the middle of the screen, unless one is in sight: the player builds where he looks. Without room
     /// the camera stays where it is too.
@@ -142,11 +145,26 @@ public static class FreePlots
         free.StartRoutine(CentreAfterwards(free));
     }
 
-    /// <summary>The player did not push the reef aside, and should not have to push it back.</summary>
+    /// <summary>The player did not push the reef aside, and should not have to push it back. What has just been built stays in sight.</summary>
     private static IEnumerator<Wait?> CentreAfterwards(VillageFreeCamera free)
     {
         yield return null;
         yield return Wait.Until(() => free.PutBuilding is not { Editing: true });
-        free.FlyTo(free.Engine.Part<VillageMemory>().ViewedPoint with { X = 0 });
+        free.FlyTo(free.Engine.Part<VillageMemory>().ViewedPoint with { X = FindSide(free) });
+    }
+
+    /// <summary>How far from the reef's middle the camera must stay to show the whole of a new building.</summary>
+    private static float FindSide(VillageFreeCamera free)
+    {
+        if (free.PutBuilding?.BuildingConstructInfo is not { } info || info.buildingObj.OrNull() is not { } building)
+        {
+            return 0;
+        }
+
+        float half = free.camera.PixelSize.X * free.UnitsPerPixel / 2;
+        float columns = info.gridpos.Max(static cell => cell.pos.x) - info.gridpos.Min(static cell => cell.pos.x) + 1;
+        float room = MathF.Max(0, half - ((columns / 2) + CellsBeside) * ReefPlan.CellSize);
+        float middle = building.Transform.Position.X;
+        return Math.Clamp(0, middle - room, middle + room);
     }
 }

@@ -32,7 +32,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 
     public Button goButton { get; set; } = null!;
 
-    /// <summary>Chooses the least sharks that will do. It steps back once it could add nobody.</summary>
+    /// <summary>Chooses the least sharks that will do. It steps back once it could add nobody, and is grey while nobody will do.</summary>
     public Button aiButton { get; set; } = null!;
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
@@ -120,7 +120,8 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
             .GetSecondsLeft(sectionID);
         goButton.SceneObject.Active = hasAll && wait <= 0;
         aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);
-        aiButton.Skin = Chosen.Count < FarmerAssigner.RecommendFishes(sectionID).Count(static id => id is not null) ? Skin.Coral : Skin.Pearl;
+        int fitting = FarmerAssigner.RecommendFishes(sectionID).Count(static id => id is not null);
+        aiButton.Skin = fitting == 0 ? Skin.Grey : Chosen.Count < fitting ? Skin.Coral : Skin.Pearl;
         goButton.SceneObject.Parent!.Active = goButton.SceneObject.Active || aiButton.SceneObject.Active;
         hintText.SetRawText((hasAll ? null : FarmerAdvice.ForLand(sectionID)) ?? LumentaLocalization.TryGet(
             wait > 0 ? "FARM_NOT_READY"

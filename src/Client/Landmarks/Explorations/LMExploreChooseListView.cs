@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.LandMarkExploration;
@@ -7,13 +8,28 @@ namespace ZOLT;
 /// <summary>The sharks that could explore. The chosen stay in the list, where a second tap takes them out of the team.</summary>
 public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
 {
+    private const float ScrollSeconds = 0.35f;
+
     /// <summary>Shakes the list when the team has no room.</summary>
     public Animator anim { get; set; } = null!;
 
-    private int ChosenCount => status.SelectedTeam.Count(static fish => fish is not null);
+    private List<FishData> Chosen => [.. status.SelectedTeam.OfType<FishData>()];
 
-    /// <summary>Sharks that work on a farm are as busy as any others.</summary>
-    public static bool IsFree(FishData fish) => !fish.IsBusy() && !IsOnFarm(fish);
+    /// <summary>Whatever waits for a shark's return, be it a farm or an adventure, would wait for ever.</summary>
+    public static bool IsFree(FishData fish) => FindDuty(fish) is null;
+
+    /// <summary>The species of which no shark would stay.</summary>
+    public static List<Breed> FindLast(List<FishData> explorers) =>
+    [
+        .. explorers.Select(static shark => shark.Breed).DistinctBy(static breed => breed.Id)
+            .Where(breed => DataManager.Fishes!.GetAllWithBreedId(breed.Id).TrueForAll(explorers.Contains)),
+    ];
+
+    public override void Init(BattleChooseStatus chooseStatus, List<List<FishData>> groups)
+    {
+        base.Init(chooseStatus, groups);
+        status.ChoiceChanged += ShowWayOut;
+    }
 
     protected override void OnSharkSelected(int groupId, FishData fish)
     {
@@ -22,9 +38,9 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
             status.EndModify();
             status.RemoveFish(fish);
         }
-        else if (IsOnFarm(fish))
+        else if (FindDuty(fish) is { } duty)
         {
-            facade.ShowHint("SELL_SHARK_IS_HUNTING");
+            facade.ShowHint(duty);
         }
         else if (TeamCountFull())
         {
@@ -38,6 +54,10 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         else
         {
             base.OnSharkSelected(groupId, fish);
+            if (FindLast(Chosen).Exists(breed => breed.Id == fish.BreedId))
+            {
+                facade.ShowHint("EXPLORATION_ONLY_ONE", ("BREED", SharkNames.Of(fish.Breed)));
+            }
         }
     }
 
@@ -51,10 +71,30 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         return state with { selected = isOn, shaking = false, busy = state.busy || masked };
     }
 
-    private static bool IsOnFarm(FishData fish) => SellSharkHelper.IsSharkInHunting(fish.Id, DataManager.PlayerData!);
+    /// <summary>The text that says what keeps a shark here; null when nothing does.</summary>
+    private static string? FindDuty(FishData fish) =>
+        SellSharkHelper.IsSharkInHunting(fish.Id, DataManager.PlayerData!) ? "SELL_SHARK_IS_HUNTING"
+        : DataManager.Fishes!.FishStateChecker.IsBusy(fish.Id, TimeUtil.ServerTime) ? "SELL_SHARK_IS_BUSY"
+        : null;
 
-    private bool TeamCountFull() => ChosenCount >= status.SelectedTeam.Count;
+    /// <summary>A tap on a place lets another shark have it. Whoever wants to free it finds the card that does so.</summary>
+    private void ShowWayOut()
+    {
+        if (!status.SlotSelected() || status.ReplaceData is not { } chosen)
+        {
+            return;
+        }
+
+        int line = datas.FindIndex(data => data is SharkListItemRowData row && row.Cards.Any(card => card.GetShark()?.Id == chosen.Id));
+        if (line >= 0)
+        {
+            scroller.JumpTo(line, 0.5f, 0.5f, Easing.CubicOut, ScrollSeconds);
+            facade.ShowHint("EXPLORATION_WAY_OUT", ("NAME", SharkNames.Of(chosen)));
+        }
+    }
+
+    private bool TeamCountFull() => Chosen.Count >= status.SelectedTeam.Count;
 
     /// <summary>One more could go, and a team would still be left at home.</summary>
-    private bool RemainSharkEnough() => StartExploreHelper.RemainSharkCountEnough(DataManager.PlayerData!, ChosenCount + 1);
+    private bool RemainSharkEnough() => StartExploreHelper.RemainSharkCountEnough(DataManager.PlayerData!, Chosen.Count + 1);
 }

@@ -63,11 +63,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
     /// <summary>What the player would miss: species of which none stays, families that are whole no longer, and those who fight for him.</summary>
     private static IEnumerable<string> Losses(List<FishData> explorers)
     {
-        List<Breed> last =
-        [
-            .. explorers.Select(static shark => shark.Breed).DistinctBy(static breed => breed.Id)
-                .Where(breed => DataManager.Fishes!.GetAllWithBreedId(breed.Id).TrueForAll(explorers.Contains)),
-        ];
+        List<Breed> last = LMExploreChooseListView.FindLast(explorers);
         if (last.Count > 0)
         {
             yield return LumentaLocalization.TryGet("EXPLORATION_LAST_BREED", ("BREEDS", string.Join(", ", last.Select(SharkNames.Of))));
