@@ -121,6 +121,9 @@ public sealed class CurrencyGain : View
     private SceneObject Show(Template template, Vector2 pixel, bool isAside = false, bool isAlone = false)
     {
         SceneObject words = template.Copy(rect.SceneObject);
+
+        // They may be drawn once before they are placed.
+        words.GetScript<CanvasGroup>()!.Alpha = 0;
         gains.Add(new Gain(words, Local(pixel), Engine.Time.RealNow, isAside, isAlone, [.. PageManager?.PagesInSight ?? []]));
         lookAt = 0;
         return words;
