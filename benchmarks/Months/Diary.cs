@@ -6,7 +6,7 @@ namespace ZOLT.Benchmarks;
 internal sealed class Diary
 {
     public static readonly string Head =
-        $"{"day",3} {"level",5} {"species",7} {"food/h",8} {"unused",8} {"stores",8} {"power",7} {"terraces",8} {"trial",-8} "
+        $"{"day",3} {"level",5} {"species",7} {"to breed",8} {"food/h",8} {"unused",8} {"stores",8} {"power",7} {"terraces",8} {"trial",-8} "
         + $"{"tier",4} {"diamonds",8} {"coins",8} {"hearts",6} {"quests",6} | opened | prosperity | coins | remarks";
 
     private const int Day = 86400;
@@ -47,6 +47,7 @@ internal sealed class Diary
     private readonly Dictionary<string, (double Least, double Most)> gifts = [];
     private readonly List<string> news = [];
     private readonly List<string> remarks = [];
+    private readonly List<int> speciesToBreed = [];
     private int coins;
 
     public Diary(PlayedGame game, Prizes prizes, Claiming claiming, Fighting fighting, Hunting hunting, Building building, Breeding breeding)
@@ -81,6 +82,9 @@ internal sealed class Diary
         news.AddRange(open.Where(known.Add));
     }
 
+    /// <summary>Notes how many new species the nests have offered on this visit.</summary>
+    public void EndVisit() => speciesToBreed.Add(breeding.TakeMostOffered());
+
     public void Write(int day)
     {
         if (Player.GetMilestoneObjective().GetObjectiveList().Count == 0
@@ -110,7 +114,7 @@ internal sealed class Diary
         string trial = fighting.NextTrial?.Id[4..] ?? "all won";
         int quests = claiming.DailyQuests.GetValueOrDefault(game.Now / Day);
         Lines.Add(
-            $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {Amounts.Short(prizes.Income),8} "
+            $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {string.Join('/', speciesToBreed),8} {Amounts.Short(prizes.Income),8} "
             + $"{Amounts.Short(Player.GetStorage().GetFoodHoldingCount()),8} {Amounts.Short(FarmFish),8} {power,7} "
             + $"{status.UnlockedProgress,8} {trial,-8} "
             + $"{Player.GetArena().Tier,4} {wallet.GetDiamonds(),8} {wallet.GetCoins(),8} {wallet.GetCurrency(ItemTypeConfig.SocialPoint),6} {quests,6}"
@@ -132,6 +136,7 @@ internal sealed class Diary
         earnings.Clear();
         gifts.Clear();
         remarks.Clear();
+        speciesToBreed.Clear();
         building.Refused.Clear();
     }
 

@@ -49,6 +49,7 @@ internal sealed class MonthPlayer
                 game.Login();
                 start = start == 0 ? game.Now : start;
                 Visit(day + visit == 0 ? FirstVisit : LaterVisit);
+                diary.EndVisit();
                 if (visit == visits - 1)
                 {
                     diary.Write(day + 1);

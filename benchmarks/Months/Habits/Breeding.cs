@@ -16,12 +16,24 @@ internal sealed class Breeding(PlayedGame game) : Habit(game)
 
     private int births;
 
+    private int mostOffered;
+
     /// <summary>What the next new species costs; null while none can be bred.</summary>
     public long? NextPrice { get; private set; }
 
+    /// <summary>How many new species the player could choose among at best since this was asked last.</summary>
+    public int TakeMostOffered()
+    {
+        int most = mostOffered;
+        mostOffered = 0;
+        return most;
+    }
+
     public override void Follow()
     {
-        NextPrice = Wanted(isFirstBorrowed: false).FirstOrDefault() is { } next ? PriceOf(next) : null;
+        List<BreedRecipeConfigItem> offered = Wanted(isFirstBorrowed: false);
+        NextPrice = offered.FirstOrDefault() is { } next ? PriceOf(next) : null;
+        mostOffered = Math.Max(mostOffered, offered.Count + Rooms.Count(room => StateOf(room) == BreedingState.CHOOSED));
         foreach (string room in Rooms.ToArray())
         {
             if (StateOf(room) is BreedingState.NULL or BreedingState.CHOOSING)
