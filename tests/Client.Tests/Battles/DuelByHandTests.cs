@@ -280,6 +280,38 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.NotEqual("egg", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
     }
 
+    /// <summary>A rare shark at home helps sooner than one that has yet to be bred.</summary>
+    [Fact]
+    public void WhoLeavesARareSharkAtHomeIsToldToTakeIt()
+    {
+        BeginDuel(level: 100, foes: 300, village: null);
+        Breed rare = DataManager.Breeds.Get<Breed>(DataManager.Breeds.GetBreedIDsWithConditon<NormalBreed>(static breed => breed.Star == 3)[0]);
+        Cheat("tutorial.close", $"shark.add {rare.Id} 1");
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+        BattleResultLoseHintView advice = Run.Find<BattleResultUIView>()!.LoseHint;
+        Assert.Equal("food", advice.Picture.Icon);
+        Assert.StartsWith(SharkNames.Of(DataManager.Fishes!.GetWithBreedId(rare.Id)!), advice.Words.Text);
+    }
+
+    [Fact]
+    public void NobodyIsSentToANestThatIsBusy()
+    {
+        BeginDuel(level: 100, foes: 300, village: null);
+        Cheat("tutorial.close", "exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1");
+        string nest = BreedingHelper.GetNormalBreedingRooms()[^1].Id!;
+        List<string> parents = ["300002", "100003"];
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new FinishBuilding { buildingId = nest });
+        Actions.RunAction(new GameAction.Breeding.StartBreeding
+        {
+            breedingRoomId = nest, parentBreedIds = parents, parentUids = parents.ConvertAll(static id => DataManager.Fishes!.GetWithBreedId(id)!.Id),
+        });
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+        Assert.NotEqual("egg", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
+    }
+
     [Fact]
     public void ATeamBeatenByStrongerClassesReadsOfItsOrderAndTheArenaShowsWhatItIsFed()
     {

@@ -17,17 +17,35 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
     /// <returns>Null for a team that nothing can make better.</returns>
     public static BattleAdvice? Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, Base call)
     {
-        int rarer = Math.Clamp(own.Min(StarsOf) + 1, FewestStars, MostStars);
-        BattleAdvice? advice = own.Sum(StarsOf) < foes.Sum(StarsOf) && IsLeftToBreed(rarer) ? BreedRarer(call, rarer)
-            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater, result)
-            : !own.TrueForAll(HasAllSkills) ? Train(call)
-            : IsLeftToBreed(MostStars) ? BreedRarer(call, MostStars)
+        int rarer = Math.Max(own.Min(StarsOf) + 1, FewestStars);
+        FishData? leftOut = FindLeftOut(own, rarer, result);
+        BattleAdvice? advice = (own.Sum(StarsOf) < foes.Sum(StarsOf) ? GetRarer(Math.Min(rarer, MostStars)) : null)
+            ?? (own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater, result)
+                : !own.TrueForAll(HasAllSkills) ? Train(call)
+                : GetRarer(MostStars));
+        return advice is null ? null
+            : WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") }
+            : leftOut is { IsMaxLevel: true } ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TAKE", ("SHARK", SharkNames.Of(leftOut))) }
+            : advice;
+
+        // Nobody breeds what he already has at home.
+        BattleAdvice? GetRarer(int stars) => leftOut is { IsMaxLevel: false } ? Raise(call, leftOut, result)
+            : leftOut is null && IsLeftToBreed(stars) ? BreedRarer(call, stars)
             : null;
-        return advice is not null && WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") } : advice;
     }
 
-    /// <summary>The nest knows a pair for a species of so many stars that the player lacks.</summary>
-    private static bool IsLeftToBreed(int stars) => RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
+    /// <summary>The strongest of the player's sharks with so many stars that stayed at home and could fight the next time.</summary>
+    private static FishData? FindLeftOut(List<IUnitFightable> team, int stars, BattleEndCommand result)
+    {
+        MapEventInstanceBattleEvent? journey = DataManager.MapEvent!.GetByInstanceId(result.BattleEventInstanceId ?? "") as MapEventInstanceBattleEvent;
+        return DataManager.Fishes!
+            .GetAllWithCondition(shark => shark.Breed.Star >= stars && !team.Exists(member => member.Id == shark.Id) && journey?.GetPlayerFishHp(shark.Id) != 0)
+            .MaxBy(FishDataHelper.ComputeMatchmakingPower);
+    }
+
+    /// <summary>A nest is free, or has yet to be built, and knows a pair for a species of so many stars that the player lacks.</summary>
+    private static bool IsLeftToBreed(int stars) => !GoToBreedingHouseBehaviour.AreAllBusy
+        && RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
         .Exists(pair => DataManager.Breeds.Get<Breed>(DataManager.BreedRecipes.GetRecipe(pair, null).Child).Star >= stars);
 
     private static BattleAdvice BreedRarer(Base call, int stars) => new(
@@ -39,6 +57,11 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         "food", LumentaLocalization.TryGet("BATTLE_ADVICE_FEED", ("SHARK", SharkNames.Of(shark))), "FEEDING_BUTTON",
         new OpenSharkInfoUIBehaviour(
             call, [result.ResultType == BattleEndCommand.eResultType.TRIAL ? SceneType.Trial : SceneType.VILLAGE], shark.BreedId));
+
+    private static BattleAdvice Raise(Base call, FishData shark, BattleEndCommand result) => Feed(call, shark, result) with
+    {
+        Words = LumentaLocalization.TryGet("BATTLE_ADVICE_RAISE", ("SHARK", SharkNames.Of(shark)), ("STARS", shark.Breed.Star)),
+    };
 
     private static BattleAdvice Train(Base call) => new(
         "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",

@@ -28,9 +28,14 @@ public sealed class BattleResultPlayerGroupView : BattleResultTitleView
 {
     public Label scoreText { get; set; } = null!;
 
-    public void Init(BattleResultData data, string name, long addScore)
+    /// <summary>Around the score.</summary>
+    public SceneObject Trophies { get; set; } = null!;
+
+    /// <param name="isForTrophies">Adventures are fought in the arena too, but never for trophies.</param>
+    public void Init(BattleResultData data, string name, long addScore, bool isForTrophies)
     {
         Init(data, name, rounds: data.playerScore);
+        Trophies.Active = isForTrophies;
         frameView.SetOwn();
         scoreText.Text = (addScore > 0 ? "+" : addScore < 0 ? "-" : "") + Amounts.Write(Math.Abs(addScore));
         scoreText.Color = addScore > 0 ? Rgba.Hex(0xB8F56A) : addScore < 0 ? Rgba.Hex(0xFFB08A) : Rgba.White;

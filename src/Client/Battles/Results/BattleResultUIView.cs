@@ -100,7 +100,8 @@ public sealed class BattleResultUIView : PopupUIPanel
     private void ShowSides(BattleResultData data)
     {
         BattleService battle = BattleManager.Service!;
-        battleResultPlayerGroupView.Init(data, battle.Log.PlayerName, battleEndCommand.AddScore);
+        battleResultPlayerGroupView.Init(data, battle.Log.PlayerName, battleEndCommand.AddScore,
+            isForTrophies: battleEndCommand is { ResultType: BattleEndCommand.eResultType.ARENA, BattleEventInstanceId: null or "" });
         battleResultOpponentGroupView.Init(data, battle.Log.OpponentName, battle.Data.Members.OpponentsInfo);
         playerSharkCardsView.Init((BattleManager.CurrentMatch as ArenaMatch)?.PlayerTeamSnapshot
             ?? battle.Data.Members.PlayersInfo.Select(static shark => BattleClassLook.RecordOf(shark.StaticData)));

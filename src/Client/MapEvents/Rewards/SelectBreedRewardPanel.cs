@@ -70,6 +70,9 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
         }
 
         selectedItem = item;
+        words.SetRawText(BreedUnlockFilter.SelectBreeding(item.BreedId) is [var way, ..]
+            ? LumentaLocalization.TryGet("EVENT_CHOOSE_BREED_OTHER_WAY", ("WAY", way))
+            : LumentaLocalization.TryGet("EVENT_CHOOSE_BREED_TEXT"));
         confirmBtn.Disabled = false;
         for (int i = 0; i < offered.Count; i++)
         {

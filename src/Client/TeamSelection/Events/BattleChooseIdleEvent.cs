@@ -34,7 +34,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
         int wanted = e.PowerCondition(DataManager.Fishes!.GetAll());
         teamPower.FormatNumber = BattlePowerHelper.FormatBeside(power, wanted);
         powerConditionText.SetRawText("/" + teamPower.FormatNumber(wanted));
-        advice.SetLocalization(power >= wanted && !e.SharkCountEnough(ChosenIds) ? "EVENT_IDLE_SHARK_COUNT_ERROR" : "EVENT_IDLE_POWER_ADVICE");
+        advice.SetLocalization(power > 0 && !e.SharkCountEnough(ChosenIds) ? "EVENT_IDLE_SHARK_COUNT_ERROR" : "EVENT_IDLE_POWER_ADVICE");
         finishChoose.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
         teamPower.RunAnim(power);
     }

@@ -32,9 +32,14 @@ public static class BattleScreenPoints
         (place.CentreX, place.CentreY) = (Math.Clamp(at.X, -reach, reach) + aside.X, at.Y + aside.Y);
     }
 
-    /// <summary>Whether a point is in the picture, or so little outside that what marks it still makes sense.</summary>
+    /// <summary>Whether a point is in the picture, or so little outside that what marks it still makes sense. The scene of a skill hides them all.</summary>
     public static bool IsSeen(GameEngine engine, Vector2 point)
     {
+        if (engine.Objects.FindWithTag(MainCamera)?.GetScript<Camera>() is not { Covered: false })
+        {
+            return false;
+        }
+
         Vector2 share = point / new Vector2(engine.Platform.Window.Width, engine.Platform.Window.Height);
         return share.X is > -Margin and < 1 + Margin && share.Y is > -Margin and < 1 + Margin;
     }
