@@ -56,6 +56,9 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
     /// <summary>Cuts short the scene in which a shark grows.</summary>
     public Button skipButton { get; set; } = null!;
 
+    /// <summary>Says what that scene is about: it ends a hold.</summary>
+    public SceneObject Growing { get; set; } = null!;
+
     /// <summary>Leads to the choice of another shark.</summary>
     public Button switchButton { get; set; } = null!;
 
@@ -233,7 +236,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         state = newState;
         Refresh();
         bool isGrowing = newState is State.LEVELUP or State.ADULT;
-        skipButton.SceneObject.Active = isGrowing;
+        skipButton.SceneObject.Active = Growing.Active = isGrowing;
         FeedButton.SceneObject.Active = switchButton.SceneObject.Active = infoButton.SceneObject.Active = !isGrowing;
         FeedButton.Disabled = newState == State.MAXLEVEL;
         FeedButton.SetLocalization(newState == State.MAXLEVEL ? "FEED_FULLY_GROWN" : "FEED_HOLD");
