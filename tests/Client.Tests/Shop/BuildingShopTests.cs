@@ -136,10 +136,20 @@ public sealed class BuildingShopTests : VillageGame
         FinishEarly(house, PageEnum.BUILDING_CONSTRUCT_SKIP);
         (int sharks, int coins) = (DataManager.Fishes!.GetAll().Count, DataManager.Wallet!.GetCoins());
 
-        Do(Choose().button.Click);
+        FishShopItemView ware = Choose();
+        Do(ware.button.Click);
+        Do(Await<ErrorHandlingUIView>().noButton!.Click);
+        Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is null);
+        Assert.Equal((sharks, coins), (DataManager.Fishes.GetAll().Count, DataManager.Wallet.GetCoins()));
+
+        Do(ware.button.Click);
+        Do(Await<ErrorHandlingUIView>().yesButton.Click);
+        GlobalGainSharkUI feast = Await<GlobalGainSharkUI>();
         FishData newcomer = DataManager.Fishes.GetAll()[^1];
-        Run.RunUntil(() => Run.Find<FishShopPanel>() is null && Run.Facade.GetManager<VillageSharkManager>(
-            ManagerName.VillageSharkManager)!.GetShark(newcomer.Id) is { Active: true });
+        LetPass(1);
+        Assert.False(IsOutside());
+        Do(feast.closeBtns[0]!.Click);
+        Run.RunUntil(() => Run.Find<FishShopPanel>() is null && IsOutside());
         Assert.Equal((sharks + 1, coins - 25_000), (DataManager.Fishes.GetAll().Count, DataManager.Wallet.GetCoins()));
 
         Do(Choose().button.Click);
@@ -147,6 +157,8 @@ public sealed class BuildingShopTests : VillageGame
         Run.RunUntil(() => Run.Find<FishShopPanel>() is null);
         Assert.Equal(sharks + 1, DataManager.Fishes.GetAll().Count);
         AssertSessionLives();
+
+        bool IsOutside() => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.GetShark(newcomer.Id) is { Active: true };
 
         FishShopItemView Choose()
         {
