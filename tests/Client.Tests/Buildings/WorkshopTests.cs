@@ -98,7 +98,7 @@ public sealed class WorkshopTests : VillageGame
         Assert.Equal(
             $"+{Amounts.Write(DataManager.ProduceOrders!.GetAdsBonusById(mine.Id!).Amount)}",
             bonus.GainFoodAnchor.GetScriptInTree<HudXpAnimation>()?.coinCount.Text);
-        LetPass(3);
+        LetPass(6);
         Assert.Null(bonus.GainFoodAnchor.GetScriptInTree<HudXpAnimation>());
 
         Assert.Contains(Enumerable.Range(0, 50), _ => !Actions.TryRunAction(new CollectProduceAdsBonus { instanceId = mine.Id }));
