@@ -282,7 +282,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
 
     /// <summary>A rare shark at home helps sooner than one that has yet to be bred.</summary>
     [Fact]
-    public void WhoLeavesARareSharkAtHomeIsToldToTakeIt()
+    public void WhoLeavesARareSharkAtHomeReadsOfItBesideTheNest()
     {
         BeginDuel(level: 100, foes: 300, village: null);
         Breed rare = DataManager.Breeds.Get<Breed>(DataManager.Breeds.GetBreedIDsWithConditon<NormalBreed>(static breed => breed.Star == 3)[0]);
@@ -290,12 +290,12 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultLoseHintView advice = Run.Find<BattleResultUIView>()!.LoseHint;
-        Assert.Equal("food", advice.Picture.Icon);
-        Assert.StartsWith(SharkNames.Of(DataManager.Fishes!.GetWithBreedId(rare.Id)!), advice.Words.Text);
+        Assert.Equal("egg", advice.Picture.Icon);
+        Assert.Contains(SharkNames.Of(DataManager.Fishes!.GetWithBreedId(rare.Id)!), advice.Words.Text);
     }
 
     [Fact]
-    public void NobodyIsSentToANestThatIsBusy()
+    public void WhoseNestIsBusyReadsThatItHasToBeFreeFirst()
     {
         BeginDuel(level: 100, foes: 300, village: null);
         Cheat("tutorial.close", "exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1");
@@ -309,7 +309,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         });
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        Assert.NotEqual("egg", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
+        Assert.Contains("as soon as a nest is free", Run.Find<BattleResultUIView>()!.LoseHint.Words.Text);
     }
 
     [Fact]

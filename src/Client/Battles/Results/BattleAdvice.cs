@@ -17,21 +17,20 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
     /// <returns>Null for a team that nothing can make better.</returns>
     public static BattleAdvice? Of(BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, Base call)
     {
-        int rarer = Math.Max(own.Min(StarsOf) + 1, FewestStars);
-        FishData? leftOut = FindLeftOut(own, rarer, result);
-        BattleAdvice? advice = (own.Sum(StarsOf) < foes.Sum(StarsOf) ? GetRarer(Math.Min(rarer, MostStars)) : null)
-            ?? (own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater, result)
-                : !own.TrueForAll(HasAllSkills) ? Train(call)
-                : GetRarer(MostStars));
-        return advice is null ? null
-            : WasOrderAtFault(result, own, foes) ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TURN") }
-            : leftOut is { IsMaxLevel: true } ? advice with { Words = LumentaLocalization.TryGet("BATTLE_ADVICE_TAKE", ("SHARK", SharkNames.Of(leftOut))) }
-            : advice;
-
-        // Nobody breeds what he already has at home.
-        BattleAdvice? GetRarer(int stars) => leftOut is { IsMaxLevel: false } ? Raise(call, leftOut, result)
-            : leftOut is null && IsLeftToBreed(stars) ? BreedRarer(call, stars)
+        int wanted = Math.Max(own.Min(StarsOf) + 1, FewestStars);
+        int rarer = Math.Min(wanted, MostStars);
+        BattleAdvice? advice = own.Sum(StarsOf) < foes.Sum(StarsOf) && IsLeftToBreed(rarer) ? BreedRarer(call, rarer)
+            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater, result)
+            : !own.TrueForAll(HasAllSkills) ? Train(call)
+            : IsLeftToBreed(MostStars) ? BreedRarer(call, MostStars)
             : null;
+        string? words = advice is null ? null
+            : WasOrderAtFault(result, own, foes) ? LumentaLocalization.TryGet("BATTLE_ADVICE_TURN")
+            : FindLeftOut(own, wanted, result) is not { } leftOut ? null
+            : leftOut.IsMaxLevel ? LumentaLocalization.TryGet("BATTLE_ADVICE_TAKE", ("SHARK", SharkNames.Of(leftOut)))
+            : advice.Stars > 0 ? LumentaLocalization.TryGet("BATTLE_ADVICE_RAISE", ("SHARK", SharkNames.Of(leftOut)))
+            : null;
+        return words is null ? advice : advice! with { Words = words };
     }
 
     /// <summary>The strongest of the player's sharks with so many stars that stayed at home and could fight the next time.</summary>
@@ -43,13 +42,13 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
             .MaxBy(FishDataHelper.ComputeMatchmakingPower);
     }
 
-    /// <summary>A nest is free, or has yet to be built, and knows a pair for a species of so many stars that the player lacks.</summary>
-    private static bool IsLeftToBreed(int stars) => !GoToBreedingHouseBehaviour.AreAllBusy
-        && RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
+    /// <summary>The nest knows a pair for a species of so many stars that the player lacks.</summary>
+    private static bool IsLeftToBreed(int stars) => RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
         .Exists(pair => DataManager.Breeds.Get<Breed>(DataManager.BreedRecipes.GetRecipe(pair, null).Child).Star >= stars);
 
     private static BattleAdvice BreedRarer(Base call, int stars) => new(
-        "egg", LumentaLocalization.TryGet("BATTLE_ADVICE_BREED", ("STARS", stars)), "BUTTON_GO_BREED",
+        "egg", LumentaLocalization.TryGet(GoToBreedingHouseBehaviour.AreAllBusy ? "BATTLE_ADVICE_BREED_LATER" : "BATTLE_ADVICE_BREED", ("STARS", stars)),
+        "BUTTON_GO_BREED",
         new GoToBreedingHouseBehaviour(call, [SceneType.VILLAGE]), stars);
 
     /// <remarks>Whoever has lost a trial closes the shark's page over the trials, where the next try begins.</remarks>
@@ -57,11 +56,6 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         "food", LumentaLocalization.TryGet("BATTLE_ADVICE_FEED", ("SHARK", SharkNames.Of(shark))), "FEEDING_BUTTON",
         new OpenSharkInfoUIBehaviour(
             call, [result.ResultType == BattleEndCommand.eResultType.TRIAL ? SceneType.Trial : SceneType.VILLAGE], shark.BreedId));
-
-    private static BattleAdvice Raise(Base call, FishData shark, BattleEndCommand result) => Feed(call, shark, result) with
-    {
-        Words = LumentaLocalization.TryGet("BATTLE_ADVICE_RAISE", ("SHARK", SharkNames.Of(shark)), ("STARS", shark.Breed.Star)),
-    };
 
     private static BattleAdvice Train(Base call) => new(
         "book", LumentaLocalization.TryGet("BATTLE_ADVICE_TRAIN"), "BUTTON_TRAINING",

@@ -3,8 +3,7 @@ using static ZOLT.MapEventStoryConfig.eFlag;
 namespace ZOLT;
 
 /// <summary>Makes the stories in which the player puts a team together from a pool of sharks.</summary>
-/// <remarks>The first of them comes by itself and teaches the kind; live events start the others, one as soon as
-/// the last is won: they are numbered, so that the next one does not pass for the one just won.</remarks>
+/// <remarks>The first of them comes by itself and teaches the kind; live events start the others.</remarks>
 internal static class NStarStories
 {
     private const int First = 701;
@@ -18,12 +17,11 @@ internal static class NStarStories
     {
         bool fourStars = story >= FirstOfFourStars;
         string text = fourStars ? "STORY_4STAR_" : "STORY_3STAR_";
-        string name = $"{text}NAME_{Math.Max(1, story - (fourStars ? FirstOfFourStars : First + 1) + 1)}";
         return new MapEventStoryConfig
         {
             story_id = $"{story}",
             story_icon = $"{(fourStars ? FirstOfFourStars : First)}",
-            name_loc = name,
+            name_loc = text + "NAME_1",
             hint_loc = text + "HINT_1",
             start_event = SingleEvent.Id(story),
             priority = 1,
@@ -36,7 +34,7 @@ internal static class NStarStories
             event_list =
             [
                 SingleEvent.Slot(story, MapEventConfig.Type.BATTLE_NSTAR_EVENT,
-                    story == First ? 1 : SingleEvent.AnyArea, 1, (name, text + "HINT_1", text + "HINT_END_1")),
+                    story == First ? 1 : SingleEvent.AnyArea, 1, (text + "NAME_1", text + "HINT_1", text + "HINT_END_1")),
             ],
             nstar_event_list =
             [
