@@ -309,7 +309,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         });
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        Assert.Contains("as soon as a nest is free", Run.Find<BattleResultUIView>()!.LoseHint.Words.Text);
+        Assert.Contains("Once a nest is free", Run.Find<BattleResultUIView>()!.LoseHint.Words.Text);
     }
 
     [Fact]
