@@ -1,4 +1,6 @@
+using System.Text;
 using Dorvane.BaseGame.Core.Actions;
+using Vantor;
 using ZOLT.GameAction.Breeding;
 
 namespace ZOLT.Benchmarks;
@@ -136,7 +138,7 @@ internal sealed class Breeding(PlayedGame game) : Habit(game)
     /// <summary>Those of the game.</summary>
     private static string[] ReadNames()
     {
-        string asset = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "SharkNames.asset"));
+        string asset = Encoding.UTF8.GetString(ContentFolder.OfGame().Read("settings/SharkNames.asset")!);
         return asset[(asset.IndexOf('[') + 1)..asset.IndexOf(']')].Split(',', StringSplitOptions.TrimEntries);
     }
 }
