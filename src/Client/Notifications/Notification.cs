@@ -59,6 +59,9 @@ public abstract class Notification : BaseObject
     /// <summary>No page of the game tells of it: who has missed it could not answer.</summary>
     public virtual bool IsOnlyHere => false;
 
+    /// <summary>Unanswered news come a second time, but no third.</summary>
+    public bool HasComeAgain { get; set; }
+
     public virtual bool CanShow() => true;
 
     /// <summary>What a tap does.</summary>

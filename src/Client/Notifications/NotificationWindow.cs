@@ -9,7 +9,6 @@ public sealed class NotificationWindow : View
     private const float ReadingTime = 2;
 
     private double shownAt;
-    private Notification? repeated;
 
     /// <summary>The present touch was not meant for the banner before.</summary>
     private bool isMeant;
@@ -89,9 +88,9 @@ public sealed class NotificationWindow : View
     /// <summary>Lets news come once more.</summary>
     private void Repeat(Notification news)
     {
-        if (news != repeated)
+        if (!news.HasComeAgain)
         {
-            repeated = news;
+            news.HasComeAgain = true;
             NotificationManager.Queue(news);
         }
     }
