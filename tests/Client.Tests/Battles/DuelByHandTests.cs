@@ -118,6 +118,22 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.False(result.IsValid);
     }
 
+    [Fact]
+    public void NobodySeesTheScreenWhileThePlaceOfTheFightIsDrawnForItsResult()
+    {
+        BeginDuel(level: 90, foes: 10);
+        Camera place = new SceneObject("Environment_Camera", Run.Find<BattleCanvasInit>()!.SceneObject).AddScript<Camera>();
+        DrawingWorld world = Run.Engine.Part<DrawingWorld>();
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => place.Target is not null);
+        Assert.True(world.IsWithheld);
+        Run.Frame();
+        Assert.True(world.IsWithheld);
+        Assert.Null(place.Target);
+        Run.Frame();
+        Assert.False(world.IsWithheld);
+    }
+
     /// <summary>One shark at most is called; its call ends with its skill.</summary>
     [Fact]
     public void ACallOutlastsALossOfChargeButNotAnotherCall()

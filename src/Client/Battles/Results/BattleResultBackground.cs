@@ -42,7 +42,12 @@ public sealed class BattleResultBackground : Script
         cameras.Find(static camera => camera.SceneObject.Tag == "MainCamera")?.Enabled = false;
         IWindow window = Engine.Platform.Window;
         Picture.Texture = battleCamera.Target = new RenderTexture(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));
+
+        // The window has nothing to show beside the page until the place is drawn there again.
+        DrawingWorld world = Engine.Part<DrawingWorld>();
+        world.Withhold();
         yield return null;
+        world.Withhold();
         yield return Wait.EndOfFrame;
         battleCamera.OrNull()?.Target = null;
         yield return Wait.Seconds(SlideTime);
