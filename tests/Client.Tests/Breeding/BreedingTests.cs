@@ -253,6 +253,19 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void WhoCannotPayATurnReadsSoOnItsButtonUntilTheFishAreThere()
+    {
+        EnterWithNest("exp.add 15000", "shark.add 200002 60", "shark.add 100001 60");
+        Cheat("food.clear");
+        GoBreedingHelper.OpenUI("100011", "pedia");
+        Tap(Await<BreedingEntrancePanel>().goButton);
+        StartButtonView button = Await<BreedCircle>().ok;
+        Assert.Equal("Needs more fish", button.Word.Text);
+        Cheat("food.add 900000");
+        Run.RunUntil(() => button.Word.Text == "Spin");
+    }
+
+    [Fact]
     public void ATurnOfTheWheelCostsWhatItsButtonSaysAlsoAfterTheHappyHours()
     {
         EnterWithNest("exp.add 15000", "shark.add 100001 60", "shark.add 300001 60");
@@ -373,6 +386,24 @@ public sealed class BreedingTests : ServedGame
 
         Assert.Equal(parents[0], DataManager.BreedingStatuses!.Find(Room)!.child_breed);
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void WhoHasASecondNestCanBreedAnotherOfAParentInsteadOfANewSpecies()
+    {
+        EnterWithNest("exp.add 60000", "shark.add 100001 60", "shark.add 300001 60");
+        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, ["100001", "300001"]);
+        SharkCardParent parent = Await<BreedingEntrancePanel>().sharkParents[1].sharkCard;
+        Assert.False(parent.breedButton.SceneObject.Active);
+        ClosePopUps();
+
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3002", position = new(new GridPos(2, 0)) });
+        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, ["100001", "300001"]);
+        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+        parent = choice.sharkParents[1].sharkCard;
+        Assert.Equal((true, "Breed another"), (parent.breedButton.SceneObject.Active, parent.BreedText.Text));
+        Tap(parent.breedButton);
+        Assert.Equal("300001", choice.step.Current.GetTarget().Id);
     }
 
     [Fact]

@@ -68,13 +68,13 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
         : "BREEDING_PARENTS_MISS_HINT");
 
     /// <remarks>
-    /// Where the pair can't breed, a parent that the player has can be bred again: the nest may have nothing new to offer. From there on its parents can be,
-    /// and theirs.
+    /// A parent that the player has can be bred again, and from there on its parents, and theirs. With a single nest a new species comes first, if the
+    /// pair can breed one.
     /// </remarks>
     private BreedRecipe? FindRecipe()
     {
-        bool isWaiting = !step.CanBreed && !step.CanBorrow;
-        return !HasShark() || isWaiting || DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId)
+        bool isNewSpeciesReady = (step.CanBreed || step.CanBorrow) && !DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId);
+        return !HasShark() || !isNewSpeciesReady || GoNomarlBreedingStrategy.GetBreedingRooms().Count > 1
             ? DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault()
             : null;
     }

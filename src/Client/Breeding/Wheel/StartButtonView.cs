@@ -4,8 +4,10 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The button that spins the wheel, with its price and how much of that the player has.</summary>
-public sealed class StartButtonView : Base
+public sealed class StartButtonView : View
 {
+    private const string Spin = "BREEDING_SPIN";
+
     public CostButtonController costButton { get; set; } = null!;
 
     /// <summary>What a turn would cost without the running event.</summary>
@@ -15,12 +17,16 @@ public sealed class StartButtonView : Base
 
     public HoldingCounter Holding { get; set; } = null!;
 
+    /// <summary>Says what a press would do. Who can't pay reads so here: the hint that a press shows is gone in a moment.</summary>
+    public ITextWidget Word { get; set; } = null!;
+
     public void Init(GamblingStep step, Action onCostButtonClicked)
     {
         costButton.OnButtonClick = onCostButtonClicked;
         costButton.ShowPrice = ShowPrice;
         ShowPrice();
         Holding.Show(costButton.Cost!.ItemId);
+        Word.SetLocalization(costButton.Enough() ? Spin : "BREEDING_SPIN_LACK");
 
         void ShowPrice()
         {
@@ -35,5 +41,20 @@ public sealed class StartButtonView : Base
 
         Item Price(int discount) =>
             BreedingActionHelper.GetBreedingCost(ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), step.Candidate.GetTarget(), discount);
+    }
+
+    /// <remarks>What a turn has taken is told only when the wheel is ready for the next one.</remarks>
+    public override void OnMessage(IMessage message)
+    {
+        if (costButton.Cost is not null && costButton.Enough())
+        {
+            Word.SetLocalization(Spin);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE]);
+        base.OnCreated();
     }
 }
