@@ -17,7 +17,7 @@ public sealed class StartButtonView : View
 
     public HoldingCounter Holding { get; set; } = null!;
 
-    /// <summary>Says what a press would do. Who can't pay reads so here: the hint that a press shows is gone in a moment.</summary>
+    /// <summary>Says what a press would do. Who lacks fish reads so here: the hint that a press shows is gone in a moment. Hearts can be bought.</summary>
     public ITextWidget Word { get; set; } = null!;
 
     public void Init(GamblingStep step, Action onCostButtonClicked)
@@ -26,7 +26,7 @@ public sealed class StartButtonView : View
         costButton.ShowPrice = ShowPrice;
         ShowPrice();
         Holding.Show(costButton.Cost!.ItemId);
-        Word.SetLocalization(costButton.Enough() ? Spin : "BREEDING_SPIN_LACK");
+        Word.SetLocalization(costButton.Enough() || costButton.Cost.ItemId != ItemTypeConfig.CurrencyFood ? Spin : "BREEDING_SPIN_LACK");
 
         void ShowPrice()
         {
