@@ -8,6 +8,9 @@ public sealed class NotificationWindow : View
     /// <summary>Seconds that it takes to read a banner.</summary>
     private const float ReadingTime = 2;
 
+    /// <summary>Seconds until a banner has been noticed, which slides in while the player looks at something else.</summary>
+    private const float NoticingTime = 1;
+
     private double shownAt;
 
     /// <summary>The present touch was not meant for the banner before.</summary>
@@ -97,7 +100,7 @@ public sealed class NotificationWindow : View
 
     private void OnButtonPressed()
     {
-        isMeant = Engine.Time.RealNow > shownAt + SurpriseShield.ReactionTime;
+        isMeant = Engine.Time.RealNow > shownAt + NoticingTime;
         if (isMeant)
         {
             banner.Press(true);

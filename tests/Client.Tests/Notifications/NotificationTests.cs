@@ -178,7 +178,7 @@ public sealed class NotificationTests : ServedGame
 
         // Meant for the banner that was there before.
         Run.Game.Tap(middle);
-        LetPass(0.6);
+        LetPass(1.1);
         Assert.Empty(Pages.GetNormalPopUpPages());
 
         Run.Game.Press(middle);
