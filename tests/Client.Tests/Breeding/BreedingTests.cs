@@ -397,7 +397,7 @@ public sealed class BreedingTests : ServedGame
         Assert.False(parent.breedButton.SceneObject.Active);
         ClosePopUps();
 
-        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3002", position = new(new GridPos(2, 0)) });
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(2, 0)) });
         BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, ["100001", "300001"]);
         BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
         parent = choice.sharkParents[1].sharkCard;

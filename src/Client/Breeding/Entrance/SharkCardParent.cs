@@ -68,13 +68,13 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
         : "BREEDING_PARENTS_MISS_HINT");
 
     /// <remarks>
-    /// A parent that the player has can be bred again, and from there on its parents, and theirs. With a single nest a new species comes first, if the
-    /// pair can breed one.
+    /// A parent that the player has can be bred again, and from there on its parents, and theirs. With a single nest for own pairs a new species comes
+    /// first, if the pair can breed one.
     /// </remarks>
     private BreedRecipe? FindRecipe()
     {
         bool isNewSpeciesReady = (step.CanBreed || step.CanBorrow) && !DataManager.Fishes!.OwnsBreed(step.Current.GetTarget().BreedId);
-        return !HasShark() || !isNewSpeciesReady || GoNomarlBreedingStrategy.GetBreedingRooms().Count > 1
+        return !HasShark() || !isNewSpeciesReady || BreedingHelper.GetNormalBreedingRoomsWithCondition(static room => room.IsWorking()).Count > 1
             ? DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent(breedID)).FirstOrDefault()
             : null;
     }
