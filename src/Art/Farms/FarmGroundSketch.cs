@@ -30,6 +30,7 @@ internal sealed class FarmGroundSketch
     private readonly Random chance;
     private readonly PlantNursery nursery = new();
     private readonly List<Tower> towers = [];
+    private readonly List<Web> webs = [];
     private readonly List<BakedLamp> lamps = [];
 
     public FarmGroundSketch(FarmGround look)
@@ -48,6 +49,14 @@ internal sealed class FarmGroundSketch
             Vector2 foot = new(x, -3.4f - (away * 5.4f));
             towers.Add(new Tower(foot, FloorAt(foot.X, foot.Y), height, Between(0.55f, 1.05f) + (away * 0.7f), Between(-0.22f, 0.22f)));
         }
+
+        for (int i = 0; i < towers.Count; i++)
+        {
+            if (Web.Between(towers[i], towers[(i + 1) % towers.Count]) is { } web)
+            {
+                webs.Add(web);
+            }
+        }
     }
 
     /// <summary>Where the land mark stands: in the middle of the second slice.</summary>
@@ -57,14 +66,12 @@ internal sealed class FarmGroundSketch
 
     public IReadOnlyList<LitScenery> Draw()
     {
-        SolidMesher mesher = new(DistanceTo, Cell, closesChinks: true);
         List<MeshData> slices = [];
         for (int i = 0; i < SliceCount; i++)
         {
-            float left = i * SliceWidth;
-            MeshData slice = mesher.Mesh(new Bounds(new Vector3(left, -5.12f, Back), new Vector3(left + SliceWidth, 7.68f, Front)), Paint);
+            MeshData slice = DrawGround(i);
             slice.Append(PlantsOn(slice), Matrix4x4.Identity);
-            slice.Append(FindsOn(left), Matrix4x4.Identity);
+            slice.Append(FindsOn(i * SliceWidth), Matrix4x4.Identity);
             slices.Add(slice);
         }
 
@@ -81,6 +88,13 @@ internal sealed class FarmGroundSketch
         slices.ForEach(baker.AddCaster);
         slices.ForEach(baker.Bake);
         return [.. slices.Select((slice, i) => LitScenery.Of(slice, i == 1 ? lamps : [], spread: 40, blockSize: 1, left: i * SliceWidth))];
+    }
+
+    /// <summary>The sand and the rocks of a slice, with nothing on them.</summary>
+    public MeshData DrawGround(int slice)
+    {
+        float left = slice * SliceWidth;
+        return new SolidMesher(DistanceTo, Cell).Mesh(new Bounds(new Vector3(left, -5.12f, Back), new Vector3(left + SliceWidth, 7.68f, Front)), Paint);
     }
 
     private MeshData DrawLandmark()
@@ -110,6 +124,14 @@ internal sealed class FarmGroundSketch
             if (tower.Reaches(place))
             {
                 rocks = Melt.Union(rocks, tower.DistanceTo(place), 0.7f);
+            }
+        }
+
+        foreach (Web web in webs)
+        {
+            if (web.Reaches(place))
+            {
+                rocks = Melt.Union(rocks, web.DistanceTo(place), 0.5f);
             }
         }
 
@@ -270,20 +292,61 @@ internal sealed class FarmGroundSketch
         /// <summary>Beyond that, other things are nearer.</summary>
         public bool Reaches(Vector3 place) => MathF.Abs(place.Z - Foot.Y) < Far && MathF.Abs(Aside(place.X)) < Far;
 
+        public float Top => Floor + Height;
+
+        public float RadiusAt(float y)
+        {
+            float up = y - Floor;
+            return Radius * (1.25f - (0.6f * Math.Clamp(up / Height, 0, 1)) + (0.22f * MathF.Sin((up * 2.3f) + (Foot.X * 5))));
+        }
+
+        /// <summary>The way from the axis to a place at the same height, seen from above.</summary>
+        public Vector2 FromAxis(Vector3 place) => new(Aside(place.X) - (Lean * (place.Y - Floor)), place.Z - Foot.Y);
+
+        public Vector3 AxisAt(float y) => new(Foot.X + (Lean * (y - Floor)), y, Foot.Y);
+
         public float DistanceTo(Vector3 place)
         {
-            float up = place.Y - Floor;
-            float share = Math.Clamp(up / Height, 0, 1);
-            float dx = Aside(place.X) - (Lean * up);
-            float reach = Radius * (1.25f - (0.6f * share) + (0.22f * MathF.Sin((up * 2.3f) + (Foot.X * 5))));
-            float side = (MathF.Sqrt((dx * dx) + ((place.Z - Foot.Y) * (place.Z - Foot.Y))) - reach) * 0.85f;
-            return Melt.Common(side, up - Height, 0.6f);
+            float side = (FromAxis(place).Length() - RadiusAt(place.Y)) * 0.85f;
+            return Melt.Common(side, place.Y - Top, 0.6f);
         }
 
         private float Aside(float x)
         {
             float dx = x - Foot.X;
             return dx - (Whole * MathF.Round(dx / Whole));
+        }
+    }
+
+    /// <summary>Fills what lies below the place where two towers come close: a hole there would look like a missing piece.</summary>
+    private sealed record Web(Tower One, Tower Other, float Top)
+    {
+        private const float Close = 1;
+        private const float Thickness = 0.6f;
+        private const float Step = 0.1f;
+
+        public static Web? Between(Tower one, Tower other)
+        {
+            float floor = MathF.Max(one.Floor, other.Floor);
+            for (float y = MathF.Min(one.Top, other.Top); y > floor; y -= Step)
+            {
+                if (one.FromAxis(other.AxisAt(y)).Length() - one.RadiusAt(y) - other.RadiusAt(y) < Close)
+                {
+                    return new Web(one, other, y);
+                }
+            }
+
+            return null;
+        }
+
+        public bool Reaches(Vector3 place) => place.Y < Top + 2 && One.Reaches(place);
+
+        public float DistanceTo(Vector3 place)
+        {
+            Vector2 at = One.FromAxis(place);
+            Vector2 way = One.FromAxis(Other.AxisAt(place.Y));
+            float share = Math.Clamp(Vector2.Dot(at, way) / way.LengthSquared(), 0, 1);
+            return Melt.Common((Vector2.Distance(at, way * share) - Thickness) * 0.85f, place.Y - Top, 0.6f);
         }
     }
 }

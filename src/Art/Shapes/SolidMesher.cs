@@ -11,15 +11,8 @@ internal delegate (Vector3 Color, SurfaceFinish Finish) SurfacePaint(Vector3 pla
 /// size, so neighbouring pieces of a large body fit without a seam.
 /// </summary>
 /// <param name="field">Negative inside; may be called from many threads.</param>
-/// <param name="closesChinks">
-/// Whether gaps of up to three cells between left and right are filled where the body is thin: whoever looks along the z axis
-/// would see them as square holes.
-/// </param>
-internal sealed class SolidMesher(Func<Vector3, float> field, float cell, bool closesChinks = false)
+internal sealed class SolidMesher(Func<Vector3, float> field, float cell)
 {
-    /// <summary>Cells before and behind a gap where water must be: whatever is thicker hides its gaps.</summary>
-    private const int ChinkDepth = 3;
-
     // Corner c of a cell lies at (c & 1, c >> 1 & 1, c >> 2); an edge joins two corners that differ in one bit.
     private static readonly (int From, int To)[] Edges =
         [.. from corner in Enumerable.Range(0, 8) from axis in Enumerable.Range(0, 3) where (corner & (1 << axis)) == 0 select (corner, corner | (1 << axis))];
@@ -121,7 +114,7 @@ internal sealed class SolidMesher(Func<Vector3, float> field, float cell, bool c
                 {
                     for (int i = i0; i < Math.Min(i0 + block, width); i++)
                     {
-                        distances[(((k * height) + j) * width) + i] = MathF.Abs(middle) > clear ? middle : DistanceAt(At(i, j, k));
+                        distances[(((k * height) + j) * width) + i] = MathF.Abs(middle) > clear ? middle : field(At(i, j, k));
                     }
                 }
             }
@@ -129,20 +122,6 @@ internal sealed class SolidMesher(Func<Vector3, float> field, float cell, bool c
         return distances;
 
         Vector3 At(int i, int j, int k) => new Vector3(origin.x + i, origin.y + j, origin.z + k) * cell;
-    }
-
-    private float DistanceAt(Vector3 place)
-    {
-        float distance = field(place);
-        return closesChinks && distance > 0 && distance < 1.5f * cell && IsChink(place) ? -distance : distance;
-    }
-
-    private bool IsChink(Vector3 place)
-    {
-        return !IsSolid(0, 0, -ChinkDepth) && !IsSolid(0, 0, ChinkDepth)
-            && (IsSolid(-1, 0, 0) || IsSolid(-2, 0, 0)) && (IsSolid(1, 0, 0) || IsSolid(2, 0, 0));
-
-        bool IsSolid(int x, int y, int z) => field(place + (new Vector3(x, y, z) * cell)) < 0;
     }
 
     /// <summary>The middle of the places where the surface cuts the cell's edges, or null when it does not pass.</summary>

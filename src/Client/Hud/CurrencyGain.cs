@@ -62,7 +62,7 @@ public sealed class CurrencyGain : View
             case (NotiConst.COLLECT_BONUS, CurrencyGainData bonus):
                 foreach (Item item in bonus.items)
                 {
-                    Show(prefab, bonus.position).GetScript<HudXpAnimation>()!.SetBonusData(item, item.Amount);
+                    Show(prefab, bonus.position, IsAside(bonus)).GetScript<HudXpAnimation>()!.SetBonusData(item, item.Amount);
                 }
 
                 break;
@@ -134,6 +134,7 @@ public sealed class CurrencyGain : View
         Area screen = Area.Around(Vector2.Zero, rect.Size.X, rect.Size.Y).Inset(Margin);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
         List<Area> taken = survey.FindTaken(rect, Gap, widget => !IsGain(widget));
+        taken.AddRange(FindBanners());
         List<Area>? kept = null;
         List<Area> words = [];
         foreach (Gain gain in gains)
@@ -158,7 +159,8 @@ public sealed class CurrencyGain : View
                 gain.End = Math.Min(gain.End, Math.Max(gain.Start + CrowdedSeconds, fade));
             }
 
-            if (push is null)
+            // What fades does so where it was read.
+            if (push is null && !(gain.IsAside && gain.IsPlaced))
             {
                 kept ??= survey.FindTaken(rect, Gap, widget => !IsGain(widget) && IsKept(widget));
                 push = SignRoom.Find(wanted, screen, [.. kept, .. words], LongestPush) ?? SignRoom.Find(wanted, screen, words, LongestPush);
@@ -180,6 +182,15 @@ public sealed class CurrencyGain : View
             taken.Add(words[^1]);
         }
     }
+
+    /// <summary>Also between its lines a gain would read as a part of the banner.</summary>
+    private IEnumerable<Area> FindBanners() =>
+        from banner in Engine.Objects.FindScripts<BannerTurn>()
+        where frontPage is null && banner is { IsRunning: true, GivesWay: null or { Alpha: > 0.5f } }
+        let place = banner.SceneObject.GetScript<Placement>()!
+        let corner = rect.LocalOf(place.ScreenPoint(Vector2.Zero))
+        let end = rect.LocalOf(place.ScreenPoint(Vector2.One))
+        select new Area(corner.X, corner.Y, end.X - corner.X, end.Y - corner.Y).Inset(-Gap);
 
     /// <summary>Stays readable where words have no other room: titles, buttons and the counters at the top.</summary>
     private static bool IsKept(Widget widget) =>

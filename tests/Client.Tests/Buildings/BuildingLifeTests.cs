@@ -404,4 +404,28 @@ public sealed class BuildingLifeTests : VillageGame
         Run.Game.Frames(2);
         Assert.False(holdsPopUpsBack.Match(Situation));
     }
+
+    /// <summary>A lender gets coins and hearts one after the other, while the clan's page is open.</summary>
+    [Fact]
+    public void CountersOfOneRewardStandInOneStrip()
+    {
+        Enter();
+        AwaitVillage();
+        Do(Pages.RemoveAllTutorialPages);
+        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
+        Await<ProsperityListPanel>();
+        MainPanel strip = Run.Find<MainPanel>()!;
+        foreach (string item in (string[])[ItemTypeConfig.Coin, ItemTypeConfig.SocialPoint])
+        {
+            Do(() => Run.Facade.SendMessageCommand(
+                NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(item, 5), default, flyingToHud: false)));
+            Run.Game.Frames(20);
+        }
+
+        Assert.Equal(MainPanel.State.Showing, strip.state);
+        Vector2 way = Vector2.Abs(Place(ItemTypeConfig.Coin) - Place(ItemTypeConfig.SocialPoint));
+        Assert.True(MathF.Min(way.X, way.Y) < 1 && way.Length() > 10, $"The counters stand {way} apart.");
+
+        Vector2 Place(string item) => strip.Find(item)!.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+    }
 }
