@@ -66,7 +66,9 @@ public sealed class QuestGoTests : ServedGame
         EnterGrown();
         Behaviour way = WayToADuel();
         Assert.True(way.IsPossible);
-        foreach (Action go in new[] { way.Go, WayToADuelOfTheDay().Go, new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go })
+        Quests.TrialManager.TrialBattleConfiguration.Progress.ForEach(static node => node.IsCompleted = true);
+        Action useSkill = WayOfTheDay(DailyQuestConfig.Type.USE_SKILL_IN_BATTLE).Go;    // where no trial is left
+        foreach (Action go in new[] { way.Go, useSkill, WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).Go, new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go })
         {
             OpenQuests();
             go();
@@ -126,10 +128,10 @@ public sealed class QuestGoTests : ServedGame
             Quests, tables.GetMilestoneQuestFactory().CreateQuest(new MilestoneQuestData { QuestId = quest }, DataManager.PlayerData!)!)!;
     }
 
-    private Behaviour WayToADuelOfTheDay()
+    private Behaviour WayOfTheDay(DailyQuestConfig.Type type)
     {
         GameConfigCollection tables = DataManager.GameConfigCollection;
-        int quest = tables.GetDailyQuestConfig().Quests.Values.First(static row => row.quest_type == (int)DailyQuestConfig.Type.WIN_BATTLE).quest_id;
+        int quest = tables.GetDailyQuestConfig().Quests.Values.First(row => row.quest_type == (int)type).quest_id;
         return BehaviourFactory.CreateDaily(Quests, tables.GetDailyQuestFactory().CreateQuest(new DailyQuestData { QuestId = quest })!)!;
     }
 

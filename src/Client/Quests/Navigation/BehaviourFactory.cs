@@ -52,7 +52,9 @@ public static class BehaviourFactory
                 return new GoToPartyBehaviour(call, scenes);
             case Type.COMPLETE_TRIAL_LEVEL:
                 return new GoToTrialSectionBehaviour(call, scenes, fightIn: quest.Param1);
-            case Type.FINISH_TRIAL or Type.WIN_TRIAL or Type.USE_SKILL_IN_BATTLE or Type.USE_FISH_SKILL_IN_BATTLE:
+            case Type.USE_SKILL_IN_BATTLE or Type.USE_FISH_SKILL_IN_BATTLE:
+                return ToNextFight(call, scenes);
+            case Type.FINISH_TRIAL or Type.WIN_TRIAL:
                 return new GoToTrialSectionBehaviour(call, scenes);
             case Type.TRIAL_EXPLORATION:
                 return new GoToTrialSectionBehaviour(call, scenes, int.Parse(quest.Param1));
@@ -74,7 +76,7 @@ public static class BehaviourFactory
                 return ThroughArena(call, new GoToPVPBehaviour(call, scenes));
             case DailyQuestConfig.Type.USE_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_TYPE_IN_BATTLE
                 or DailyQuestConfig.Type.USE_FISH_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_OF_STAR_IN_BATTLE:
-                return new GoToTrialSectionBehaviour(call, scenes);
+                return ToNextFight(call, scenes);
             case DailyQuestConfig.Type.BREED_TIMES or DailyQuestConfig.Type.BREED_NEW_SHARK or DailyQuestConfig.Type.INCREASE_BREED_POSSIBILITY:
                 return new GoToBreedingHouseBehaviour(call, scenes);
             case DailyQuestConfig.Type.SOCIAL_BREED_TIMES or DailyQuestConfig.Type.SOCIAL_BREED_NEW_SHARK
@@ -88,6 +90,11 @@ public static class BehaviourFactory
                 return null;
         }
     }
+
+    /// <summary>To the trials. Where all are won nobody fights any more, and the way leads to a duel.</summary>
+    private static Behaviour ToNextFight(Base call, List<SceneType> scenes) => call.TrialManager.GetNextLevel() is null
+        ? ThroughArena(call, new GoToPVPBehaviour(call, Settings.GetMilestoneSetting(Type.JOIN_BATTLE)))
+        : new GoToTrialSectionBehaviour(call, scenes);
 
     /// <summary>The globe is behind the arena: without one, the way leads to where the player can build it.</summary>
     private static Behaviour ThroughArena(Base call, Behaviour way) => ArenaWays.HasArena ? way : new GoToOwnBuildingBehaviour(call, BuildingType.ARENA);
