@@ -64,11 +64,11 @@ public sealed class QuestGoTests : ServedGame
     public void WithoutAnArenaQuestsAndAdventuresLeadToTheShopThatSellsIt()
     {
         EnterGrown();
-        Behaviour way = WayToADuel();
-        Assert.True(way.IsPossible);
+        Assert.True(WayToADuel().IsPossible);
         Quests.TrialManager.TrialBattleConfiguration.Progress.ForEach(static node => node.IsCompleted = true);
         Action useSkill = WayOfTheDay(DailyQuestConfig.Type.USE_SKILL_IN_BATTLE).Go;    // where no trial is left
-        foreach (Action go in new[] { way.Go, useSkill, WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).Go, new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go })
+        Action win = WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).Go, join = new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go;
+        foreach (Action go in new[] { WayToADuel().Go, useSkill, win, join })
         {
             OpenQuests();
             go();
