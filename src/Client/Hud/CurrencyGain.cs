@@ -188,9 +188,7 @@ public sealed class CurrencyGain : View
         from banner in Engine.Objects.FindScripts<BannerTurn>()
         where frontPage is null && banner is { IsRunning: true, GivesWay: null or { Alpha: > 0.5f } }
         let place = banner.SceneObject.GetScript<Placement>()!
-        let corner = rect.LocalOf(place.ScreenPoint(Vector2.Zero))
-        let end = rect.LocalOf(place.ScreenPoint(Vector2.One))
-        select new Area(corner.X, corner.Y, end.X - corner.X, end.Y - corner.Y).Inset(-Gap);
+        select rect.AreaBetween(place.ScreenPoint(Vector2.Zero), place.ScreenPoint(Vector2.One), Gap);
 
     /// <summary>Stays readable where words have no other room: titles, buttons and the counters at the top.</summary>
     private static bool IsKept(Widget widget) =>

@@ -48,22 +48,23 @@ public static class FrontPageSurvey
         [
             .. from mark in marks
                where mark.Text is not null || mark.Widget is PressWidget or VillageSigns or LevelRing
-               select Between(new(mark.Shown.Left, height - mark.Shown.Bottom - HangOf(mark)), new(mark.Shown.Right, height - mark.Shown.Top)),
+               select rect.AreaBetween(new(mark.Shown.Left, height - mark.Shown.Bottom - HangOf(mark)), new(mark.Shown.Right, height - mark.Shown.Top), gap),
             .. from picture in survey.Icons.Select(static icon => icon.Widget).Distinct()
                where pages.Contains(PageOf(picture)) && counts(picture) && picture.Placement.Size.Y < TallestThing
-               select Between(picture.Placement.ScreenPoint(Vector2.Zero), picture.Placement.ScreenPoint(Vector2.One)),
+               select rect.AreaBetween(picture.Placement.ScreenPoint(Vector2.Zero), picture.Placement.ScreenPoint(Vector2.One), gap),
         ];
 
         // Small letters hang into the gap, those of a title reach through it.
         float HangOf(CanvasMark mark) => mark.Text is { Height: > 0 } text && text.Words.AsSpan().ContainsAny("gjpqy,;")
             ? MathF.Max(0, (text.Look.Size * Hang) - gap) * mark.Box.Height / text.Height
             : 0;
+    }
 
-        Area Between(Vector2 low, Vector2 high)
-        {
-            (Vector2 corner, Vector2 end) = (rect.LocalOf(low), rect.LocalOf(high));
-            return new Area(corner.X, corner.Y, end.X - corner.X, end.Y - corner.Y).Inset(-gap);
-        }
+    /// <summary>What lies between two corners on the screen, and so much around it, in units of a rectangle.</summary>
+    public static Area AreaBetween(this Placement rect, Vector2 low, Vector2 high, float gap)
+    {
+        (Vector2 corner, Vector2 end) = (rect.LocalOf(low), rect.LocalOf(high));
+        return new Area(corner.X, corner.Y, end.X - corner.X, end.Y - corner.Y).Inset(-gap);
     }
 
     /// <summary>A point of the screen, in units of a rectangle.</summary>

@@ -104,7 +104,7 @@ public sealed class MainPanel : CounterGroup
         HudView[] added = [.. hudViews.Where(view => gain.Contains(view.GetID())).Except(shown)];
         if (added.Length > 0)
         {
-            Arrange(added, isOneOfSome: !gain.flyingToHud);
+            Arrange(added);
         }
 
         state = State.Showing;
@@ -112,9 +112,7 @@ public sealed class MainPanel : CounterGroup
         StartTimer(nameof(PlayOutAnim), gain.hudTimeS > 0 ? gain.hudTimeS : showingTime, PlayOutAnim);
     }
 
-    /// <param name="added">They have no place yet.</param>
-    /// <param name="isOneOfSome">Rewards that only pop up do so one after the other, and their counters want to stand together.</param>
-    private void Arrange(HudView[] added, bool isOneOfSome)
+    private void Arrange(HudView[] added)
     {
         Placement screen = SceneObject.GetScript<Placement>()!;
         Area whole = Area.Around(Vector2.Zero, screen.Size.X - (2 * SideMargin), screen.Size.Y - (2 * HighestTop));
@@ -125,16 +123,12 @@ public sealed class MainPanel : CounterGroup
 
         // On a crowded page words may be hidden for a moment, but neither its title nor a button.
         List<Area> kept = [.. titles, .. survey.FindTaken(screen, Gap, static widget => !IsGain(widget) && widget is PressWidget)];
-        List<Area> words = [.. titles, .. survey.FindTaken(screen, Gap, static widget => widget is Label or PressWidget && !IsGain(widget))];
         foreach (HudView view in added)
         {
             Placement place = view.SceneObject.GetScript<Placement>()!;
             (place.CentreX, place.Top) = (0, HighestTop);
             Area wanted = AreaOf(view);
-            Area pair = wanted with { Top = wanted.Top - wanted.Height - Gap, Height = (2 * wanted.Height) + Gap };
-            Vector2 push = FindBeside(wanted, taken) ?? FindBeside(wanted, words)
-                ?? (isOneOfSome && others.Count == 0 ? SignRoom.Find(pair, whole, words, LongestPush) : null)
-                ?? FindBeside(wanted, kept)
+            Vector2 push = FindBelow(wanted)
                 ?? SignRoom.Find(wanted, whole, [.. taken, .. others], LongestPush)
                 ?? SignRoom.Find(wanted, whole, [.. kept, .. others], LongestPush) ?? default;
             (place.CentreX, place.Top) = (push.X, HighestTop - push.Y);
@@ -144,24 +138,17 @@ public sealed class MainPanel : CounterGroup
 
         Array.ForEach(hudViews, view => view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0);
 
-        // Two counters read as one strip below or beside each other, and as litter anywhere else.
-        Vector2? FindBeside(Area wanted, List<Area> hidden)
+        // Two counters read as one strip below each other, and as litter anywhere else.
+        Vector2? FindBelow(Area wanted)
         {
-            foreach (Area other in others)
+            if (others is not [.., var last])
             {
-                (float across, float up) = (other.Width + Gap, other.Height + Gap);
-                foreach (Vector2 step in (ReadOnlySpan<Vector2>)[new(0, -up), new(across, 0), new(-across, 0), new(0, up)])
-                {
-                    Vector2 push = new Vector2(other.Left - wanted.Left, other.Top - wanted.Top) + step;
-                    Area there = wanted with { Left = wanted.Left + push.X, Top = wanted.Top + push.Y };
-                    if (SignRoom.Find(there, whole, [.. hidden, .. others], longestPush: 1) == Vector2.Zero)
-                    {
-                        return push;
-                    }
-                }
+                return null;
             }
 
-            return null;
+            Vector2 push = new(last.Left - wanted.Left, last.Top - wanted.Top - wanted.Height - Gap);
+            Area there = wanted with { Left = wanted.Left + push.X, Top = wanted.Top + push.Y };
+            return SignRoom.Find(there, whole, [.. kept, .. others], longestPush: 1) == Vector2.Zero ? push : null;
         }
 
         // From the middle of the screen, with y upwards.
