@@ -24,13 +24,25 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
             : !own.TrueForAll(HasAllSkills) ? Train(call)
             : IsLeftToBreed(MostStars) ? BreedRarer(call, MostStars)
             : null;
-        string? words = advice is null ? null
-            : WasOrderAtFault(result, own, foes) ? LumentaLocalization.TryGet("BATTLE_ADVICE_TURN")
-            : FindLeftOut(own, wanted, result) is not { } leftOut ? null
-            : leftOut.IsMaxLevel ? LumentaLocalization.TryGet("BATTLE_ADVICE_TAKE", ("SHARK", SharkNames.Of(leftOut)))
+        return advice is null ? null : advice with { Words = FindWords(advice, result, own, foes, wanted) ?? advice.Words };
+    }
+
+    /// <summary>What this team in particular should read; null where the usual words say it.</summary>
+    private static string? FindWords(BattleAdvice advice, BattleEndCommand result, List<IUnitFightable> own, List<IUnitFightable> foes, int wantedStars)
+    {
+        if (WasOrderAtFault(result, own, foes))
+        {
+            return LumentaLocalization.TryGet("BATTLE_ADVICE_TURN");
+        }
+
+        if (FindLeftOut(own, wantedStars, result) is not { } leftOut)
+        {
+            return null;
+        }
+
+        return leftOut.IsMaxLevel ? LumentaLocalization.TryGet("BATTLE_ADVICE_TAKE", ("SHARK", SharkNames.Of(leftOut)))
             : advice.Stars > 0 ? LumentaLocalization.TryGet("BATTLE_ADVICE_RAISE", ("SHARK", SharkNames.Of(leftOut)))
             : null;
-        return words is null ? advice : advice! with { Words = words };
     }
 
     /// <summary>The strongest of the player's sharks with so many stars that stayed at home and could fight the next time.</summary>
