@@ -407,6 +407,21 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void WhoWouldBreedASpeciesThatAnotherNestHasAlreadyIsTold()
+    {
+        EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 100001 1");
+        BreedingEntrancePanel choice = Open<BreedingEntrancePanel>();
+        string[] parents = choice.step.Current.ParentBreedIds;
+        choice.goButton.Click();
+        Open<BreedCircle>().ok.costButton.Trigger();
+        ClosePopUps();
+
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(2, 0)) });
+        BreedingRoomPages.OpenEntrance(DataManager.Buildings!.GetWithConfigId("3003")[0].Id!, BreedingEntranceUIDTO.House, parents);
+        Assert.Contains("already on its way", Await<BreedingEntrancePanel>().Facts.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void TheCarouselTurnsAPageForAShortPullAndStaysForAShorterOne()
     {
         EnterWithNest("exp.add 60000");
