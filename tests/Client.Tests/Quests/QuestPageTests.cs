@@ -64,16 +64,6 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
-    public void ThePageOpensWhereSomethingCanBeClaimed()
-    {
-        EnterWithQuests();
-        Assert.False(Client.Quest.Service.CanClaim());
-        Assert.True(Open<QuestPanel>(PageEnum.QUEST, arg: null).MilestonePanel.Active);
-        Cheat($"quest.complete {FirstSlot}");
-        Assert.True(Open<QuestPanel>(PageEnum.QUEST, arg: null).DailyPanel.Active);
-    }
-
-    [Fact]
     public void QuestsOfTheDayThatWaitForAHigherLevelAreNoNews()
     {
         Enter("exp.add 13000");
@@ -397,7 +387,7 @@ public sealed class QuestPageTests : ServedGame
         Restart();
     }
 
-    private T Open<T>(PageEnum page, object? arg)
+    private T Open<T>(PageEnum page, object arg)
         where T : Script
     {
         ClosePopUps();

@@ -42,11 +42,6 @@ public sealed class QuestPanel : PopupUIPanel
         {
             InitState = state;
         }
-        else if (!Service.CanClaimObjective() && Service.CanClaimDaily())
-        {
-            // The sign that led here promised it.
-            InitState = State.DAILY;
-        }
     }
 
     /// <summary>Shows a tab, or says when it opens.</summary>
