@@ -23,18 +23,22 @@ public sealed class CollectFamilyNotification(string? playerName, FamilyChestCon
         Player(playerName),
         ("FAMILYNAME", LumentaLocalization.TryGet("FAMILYNAME_" + family.family_tag.ToUpperInvariant()))));
 
+/// <summary>An event has begun. Whoever comes long after that finds it where it takes place.</summary>
+public abstract class EventStartNotification(Notification.Type type, string configKey, string nameKey) : Notification(
+    type, configKey, LumentaLocalization.TryGet("BROADCAST_MESSAGE_EVENT_START", ("EVENTNAME", LumentaLocalization.TryGet(nameKey))))
+{
+    public override int Patience => (int)(StartTime + base.Patience - TimeUtil.ServerTime);
+}
+
 /// <summary>An event of the day has begun.</summary>
-public sealed class ReefEventStartNotification(string nameKey) : Notification(
-    Type.ReefEventStart, "DailyEvent", LumentaLocalization.TryGet("BROADCAST_MESSAGE_EVENT_START", ("EVENTNAME", LumentaLocalization.TryGet(nameKey))))
+public sealed class ReefEventStartNotification(string nameKey) : EventStartNotification(Type.ReefEventStart, "DailyEvent", nameKey)
 {
     public override void Callback() => FeaturePages.PopUp(PageEnum.MAPEVENT_HUD_CONTAINER);
 }
 
 /// <summary>An adventure has appeared on the arena's globe.</summary>
-public sealed class BattleEventStartNotification(MapEventInstance mapEvent) : Notification(
-    Type.BattleEventStart,
-    "MapEvent",
-    LumentaLocalization.TryGet("BROADCAST_MESSAGE_EVENT_START", ("EVENTNAME", LumentaLocalization.TryGet(mapEvent.StorySlotConfig.name_loc))))
+public sealed class BattleEventStartNotification(MapEventInstance mapEvent)
+    : EventStartNotification(Type.BattleEventStart, "MapEvent", mapEvent.StorySlotConfig.name_loc)
 {
     /// <summary>By the time its turn comes, the player may have been there.</summary>
     public override bool CanShow() =>

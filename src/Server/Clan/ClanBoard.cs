@@ -48,6 +48,9 @@ internal sealed record ClanTalk
     /// <summary>They have just joined.</summary>
     public List<string> Hello { get; init; } = [];
 
+    /// <summary>They have asked for food. Whoever comes because of that request finds these words.</summary>
+    public List<string> Hungry { get; init; } = [];
+
     public List<string> ThanksForFood { get; init; } = [];
 
     public List<string> ThanksForShark { get; init; } = [];

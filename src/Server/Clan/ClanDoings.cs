@@ -67,13 +67,16 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
         }
     }
 
-    public void AskForFood(string profileId, string foodId, int amount) =>
+    public void AskForFood(string profileId, string foodId, int amount)
+    {
         clan.FoodRequests.Add(clan.Post($"food-{profileId}-{time}", time, new ClubMessageDataFoodRequest
         {
             requestProfileId = profileId,
             requestPlayerName = NameOf(profileId),
             requestFood = new(foodId, amount),
         }));
+        Say(clan.Find(profileId), Talk.Hungry, profileId);
+    }
 
     public void AskForShark(string profileId, string sessionId, string breedId) =>
         clan.SharkRequests.Add(clan.Post(sessionId, time, new ClubMessageDataBreedingRequest

@@ -16,8 +16,10 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
     private const int DonationToPerson = 2;
     private const int DonationToComputer = 60;
     private const int NextSharkRequest = 20;
-    private const int LoanToComputer = 60;
     private const int NextRecruit = 6;
+
+    /// <summary>Seconds after which nobody is there: a game that runs looks at its clan each minute.</summary>
+    private const int Absence = 180;
 
     /// <summary>They ask for the most common species, which a young village has too.</summary>
     private const int CommonSpecies = 10;
@@ -36,6 +38,7 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
         // After a clock was set back, life goes on from the present.
         clan.LivedUntil = Math.Min(clan.LivedUntil, visit.Now);
         long from = Math.Max(clan.LivedUntil, visit.Now - TimeSpan.SecondsPerDay);
+        bool isAlone = visit.Now - clan.LivedUntil > Absence;
         for (long time = from - (from % Step) + Step; time <= visit.Now; time += Step)
         {
             clan.LivedUntil = time;
@@ -43,7 +46,7 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
             ClanDoings doings = new(visit, clan, time);
             AnswerApplicants(doings, time);
             ShareFood(doings, time);
-            ShareSharks(doings, time);
+            ShareSharks(doings, time, isAlone);
             Recruit(doings);
         }
 
@@ -85,8 +88,11 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
         }
     }
 
-    /// <remarks>When they lend to a person, the person's own record says: see <see cref="TimeoutLentSharkEffect"/>.</remarks>
-    private void ShareSharks(ClanDoings doings, long time)
+    /// <remarks>
+    /// When they lend to a person, the person's own record says: see <see cref="TimeoutLentSharkEffect"/>. Among themselves they lend only while
+    /// no person is there, and soon, so that whoever comes or is told of a request has many minutes to answer it.
+    /// </remarks>
+    private void ShareSharks(ClanDoings doings, long time, bool isAlone)
     {
         int patience = visit.Tables.GetBreedingSettingConfig().BorrowSharkExpireTime;
         Posting<ClubMessageDataBreedingRequest>? open = clan.SharkRequests.FindLast(request =>
@@ -99,7 +105,7 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
                 doings.AskForShark(member.ProfileId, $"shark-{time}", wanted.BreedId);
             }
         }
-        else if (Happens(LoanToComputer) && clan.DrawFrom(Crew.FindAll(member => member.ProfileId != open.Data.Owner)) is { } lender)
+        else if (isAlone && time - open.Created > patience / 3 && clan.DrawFrom(Crew.FindAll(member => member.ProfileId != open.Data.Owner)) is { } lender)
         {
             doings.Lend(open, lender.ProfileId);
         }

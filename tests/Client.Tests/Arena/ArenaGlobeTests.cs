@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Art;
 using ZOLT.GameAction;
@@ -88,7 +89,8 @@ public sealed class ArenaGlobeTests : ServedGame
         Await<ArenaBattleControlPanel>();
         LeaveNewLevels();
         MapEventInstance e = DataManager.MapEvent!.GetWithCondition(static one => one.StoryId == "1")!;
-        Run.Facade.GetManager<NotificationManager>(ManagerName.Notification)!.ScheduleNotification(Notification.Type.BattleEventStart, 0, "event", e);
+        Run.Facade.GetManager<NotificationManager>(ManagerName.Notification)!
+            .ScheduleNotification(Notification.Type.BattleEventStart, TimeUtil.ServerTime, "event", e);
         Run.RunUntil(() => Run.Find<NotificationWindow>()?.Shown is BattleEventStartNotification, frames: 3000);
         Run.Game.Run(1);
 

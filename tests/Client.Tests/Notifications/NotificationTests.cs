@@ -32,7 +32,7 @@ public sealed class NotificationTests : ServedGame
     {
         EnterQuietVillage();
         News.ScheduleNotification(Kind.BorrowSharkClan, 1, "a", "Ann", "300002");
-        News.ScheduleNotification(Kind.BattleEventStart, 1, "event", DataManager.MapEvent!.GetAll()[0]);
+        News.ScheduleNotification(Kind.BattleEventStart, TimeUtil.ServerTime, "event", DataManager.MapEvent!.GetAll()[0]);
         News.ScheduleNotification(Kind.GetShark, 2, "b", "Bo", "300002");
         Pages.PopUpPage(PageEnum.APP_SETTING);
         Assert.Empty(Watch(3));
@@ -43,6 +43,16 @@ public sealed class NotificationTests : ServedGame
         Cheat("shark.add 300002 10");
         Pages.ClearAllPages();
         Assert.StartsWith("Ann ", Assert.Single(Watch(40)).Text);
+    }
+
+    [Theory]
+    [InlineData(60, 1)]
+    [InlineData(4 * 3600, 0)]
+    public void AnEventIsAnnouncedOnlyWhileItIsNew(int age, int banners)
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.ReefEventStart, TimeUtil.ServerTime - age, "event", "EVENT_DAILY_EARLY_SHARK");
+        Assert.Equal(banners, Watch(10).Count);
     }
 
     [Fact]

@@ -36,6 +36,24 @@ public sealed class LivingClans
         Assert.Equal(isRefused, player.IsRefused(loan));
     }
 
+    /// <summary>A game that runs looks at the board each minute.</summary>
+    [Fact]
+    public async Task ARequestWaitsForThePersonWhoHasHeardOfIt()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = Member(running);
+        for (int visits = 0; visits < 10; visits++)
+        {
+            player.Wait(4 * 3600);
+            string request = Await<ClubMessageDataBreedingRequest>(player, static _ => true).id!;
+            for (int minute = 0; minute < 12; minute++)
+            {
+                player.Wait(60);
+                Assert.Contains(player.Board<ClubMessageDataBreedingRequest>(), message => message.id == request);
+            }
+        }
+    }
+
     [Fact]
     public async Task APersonHearsOfOneHungryMemberAtATime()
     {
@@ -72,7 +90,8 @@ public sealed class LivingClans
     public async Task NobodyIsWelcomedAgainAndAgain()
     {
         await using RunningServer running = await RunningServer.StartAsync(
-            authored: ("clan-talk.yaml", "{ welcome: [Welcome], hello: [Hello], thanksForFood: [Thanks], thanksForShark: [Thanks], lent: [Here] }"));
+            authored: (
+                "clan-talk.yaml", "{ welcome: [Welcome], hello: [Hello], hungry: [Hungry], thanksForFood: [Thanks], thanksForShark: [Thanks], lent: [Here] }"));
         ClanPlayer player = new(running, "player");
         for (int i = 0; i < 3; i++)
         {
