@@ -19,6 +19,7 @@ public sealed class QuestGoTests : ServedGame
         EnterGrown();
         Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3002", position = new BuildingPosition(new GridPos(8, 0)) });
         Actions.RunAction(new SendRewardBuilding { buildingConfigId = "4301", position = new BuildingPosition(new GridPos(-10, 0)) });
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3201", position = new BuildingPosition(new GridPos(-18, 0)) });
         string child = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => GoBreedingHelper.CanOpenUI(breed.BreedId))[0].BreedId;
         List<SceneType> village = [SceneType.VILLAGE];
         (Behaviour Way, Func<bool> HasArrived)[] ways =
@@ -29,6 +30,7 @@ public sealed class QuestGoTests : ServedGame
             (new GoToBreedingHouseBehaviour(Quests, village), () => BreedingHelper.GetNormalBreedingRooms().Any(PointsAt)),
             (new GoToSocialBreedingBehaviour(Quests, village), () => PointsAt(BreedingHelper.GetSocialBreedingRooms()[0])),
             (new GoToBuildingBehaviour(Quests, village, BuildingType.FISH_MARKET), () => PointsAt(DataManager.Buildings!.GetWithConfigId("4301")[0])),
+            (WayOf(Type.SHARK_FEEDING_GIANT_FOOD), () => PointsAt(DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM)[0])),
             (new GoToPartyBehaviour(Quests, village), () => GoPlan.IsGoToBuildingHintActive(BuildingType.REEF_PARTY)),
             (new GoToNextUnlockAreaBehaviour(Quests, village), () => HasFlag(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT)),
             (new GoBreedingBehaviour(Quests, village, child), () => Pages.IsAnyPageShowed()),
@@ -51,7 +53,7 @@ public sealed class QuestGoTests : ServedGame
     public void NewcomersAreSentNeitherToAnArenaThatNobodySellsThemNorToTheQuestsOfTheDay()
     {
         Enter();
-        Assert.False(WayToADuel().IsPossible);
+        Assert.False(WayOf(Type.JOIN_BATTLE).IsPossible);
 
         Pages.PopUpPage(PageEnum.QUEST, arg: QuestPanel.State.DAILY);
         QuestPanel page = Await<QuestPanel>();
@@ -64,11 +66,16 @@ public sealed class QuestGoTests : ServedGame
     public void WithoutAnArenaQuestsAndAdventuresLeadToTheShopThatSellsIt()
     {
         EnterGrown();
-        Assert.True(WayToADuel().IsPossible);
+        Assert.True(WayOf(Type.JOIN_BATTLE).IsPossible);
         Quests.TrialManager.TrialBattleConfiguration.Progress.ForEach(static node => node.IsCompleted = true);
-        Action useSkill = WayOfTheDay(DailyQuestConfig.Type.USE_SKILL_IN_BATTLE).Go;    // where no trial is left
-        Action win = WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).Go, join = new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go;
-        foreach (Action go in new[] { WayToADuel().Go, useSkill, win, join })
+        Behaviour[] ways =
+        [
+            WayOf(Type.JOIN_BATTLE),
+            WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE),
+            WayOfTheDay(DailyQuestConfig.Type.USE_SKILL_IN_BATTLE),     // these two where no trial is left
+            WayOf(Type.USE_SHARK_IN_BATTLE),
+        ];
+        foreach (Action go in ways.Select(static way => (Action)way.Go).Append(new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go))
         {
             OpenQuests();
             go();
@@ -120,10 +127,10 @@ public sealed class QuestGoTests : ServedGame
         Assert.Contains(sea, Run.Find<BasicInfoPanel>()!.info.Text, StringComparison.Ordinal);
     }
 
-    private Behaviour WayToADuel()
+    private Behaviour WayOf(Type type)
     {
         GameConfigCollection tables = DataManager.GameConfigCollection;
-        int quest = tables.GetObjectiveQuestConfig().GetAllQuests().First(static row => row.quest_type_id == (int)Type.JOIN_BATTLE).quest_id;
+        int quest = tables.GetObjectiveQuestConfig().GetAllQuests().First(row => row.quest_type_id == (int)type).quest_id;
         return BehaviourFactory.CreateMilestone(
             Quests, tables.GetMilestoneQuestFactory().CreateQuest(new MilestoneQuestData { QuestId = quest }, DataManager.PlayerData!)!)!;
     }

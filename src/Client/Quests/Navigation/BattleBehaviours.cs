@@ -19,8 +19,6 @@ public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behavi
 /// <summary>To the next level of the trials, whose team can be changed there.</summary>
 public sealed class EditTeamBehaviour(Base call) : Behaviour(call, [SceneType.Trial])
 {
-    public override string? DescribeObstacle() => Call.TrialManager.GetNextLevel() is null ? LumentaLocalization.TryGet("TRIAL_ALL_WON") : null;
-
     protected override void DoGo()
     {
         if (Call.TrialManager.GetNextLevel() is not { } level)

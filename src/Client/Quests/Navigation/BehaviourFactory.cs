@@ -14,8 +14,10 @@ public static class BehaviourFactory
         switch (quest.Type)
         {
             case Type.FEED_SHARK or Type.SHARK_FEEDING or Type.LEVEL_UP_SHARK or Type.HAVE_MAX_LEVEL_SHARK or Type.HAVE_SHARK_OF_LEVEL
-                or Type.HAVE_ADULT_SHARK_OF_STAR or Type.SHARK_FEEDING_GIANT_FOOD:
+                or Type.HAVE_ADULT_SHARK_OF_STAR:
                 return new GoToPediaBehaviour(call, scenes, forShark: true);
+            case Type.SHARK_FEEDING_GIANT_FOOD:
+                return new GoToBuildingBehaviour(call, scenes, BuildingType.FEEDING_ROOM);
             case Type.UNLOCK_FROM_PEDIA or Type.COMPLETE_PEDIA_FAMILY or Type.HAVE_COMPLETED_FAMILY or Type.UNLOCK_MYSTERY_BREED:
                 return new GoToPediaBehaviour(call, scenes, forShark: false);
             case Type.LEVEL_UP_BUILDING:
@@ -39,7 +41,7 @@ public static class BehaviourFactory
                 return ThroughArena(call, new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: quest.Type == Type.JOIN_MAP_EVENT));
             case Type.USE_SHARK_TYPE_IN_BATTLE or Type.CHANGE_BATTLE_TEAM or Type.USE_SHARK_OF_STAR_IN_BATTLE or Type.USE_SHARK_IN_BATTLE
                 or Type.JOIN_BATTLE_ALL_SAME_STAR:
-                return new EditTeamBehaviour(call);
+                return ToNextFight(call, new EditTeamBehaviour(call));
             case Type.UNLOCK_REEF_AREA or Type.UNLOCK_REEF_AREA_TIMES:
                 return new GoToNextUnlockAreaBehaviour(call, scenes);
             case Type.FEED_TO_LEVEL or Type.HAVE_BREED_OF_LEVEL:
@@ -53,7 +55,7 @@ public static class BehaviourFactory
             case Type.COMPLETE_TRIAL_LEVEL:
                 return new GoToTrialSectionBehaviour(call, scenes, fightIn: quest.Param1);
             case Type.USE_SKILL_IN_BATTLE or Type.USE_FISH_SKILL_IN_BATTLE:
-                return ToNextFight(call, scenes);
+                return ToNextFight(call, new GoToTrialSectionBehaviour(call, scenes));
             case Type.FINISH_TRIAL or Type.WIN_TRIAL:
                 return new GoToTrialSectionBehaviour(call, scenes);
             case Type.TRIAL_EXPLORATION:
@@ -69,14 +71,15 @@ public static class BehaviourFactory
         List<SceneType> scenes = Settings.GetDailySetting(quest.Type);
         switch (quest.Type)
         {
-            case DailyQuestConfig.Type.FEED_SHARK or DailyQuestConfig.Type.SHARK_FEEDING or DailyQuestConfig.Type.LEVEL_UP_SHARK
-                or DailyQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD:
+            case DailyQuestConfig.Type.FEED_SHARK or DailyQuestConfig.Type.SHARK_FEEDING or DailyQuestConfig.Type.LEVEL_UP_SHARK:
                 return new GoToPediaBehaviour(call, scenes, forShark: true);
+            case DailyQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD:
+                return new GoToBuildingBehaviour(call, scenes, BuildingType.FEEDING_ROOM);
             case DailyQuestConfig.Type.JOIN_BATTLE or DailyQuestConfig.Type.WIN_BATTLE or DailyQuestConfig.Type.OPEN_BATTLE_CHEST:
                 return ThroughArena(call, new GoToPVPBehaviour(call, scenes));
             case DailyQuestConfig.Type.USE_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_TYPE_IN_BATTLE
                 or DailyQuestConfig.Type.USE_FISH_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_OF_STAR_IN_BATTLE:
-                return ToNextFight(call, scenes);
+                return ToNextFight(call, new GoToTrialSectionBehaviour(call, scenes));
             case DailyQuestConfig.Type.BREED_TIMES or DailyQuestConfig.Type.BREED_NEW_SHARK or DailyQuestConfig.Type.INCREASE_BREED_POSSIBILITY:
                 return new GoToBreedingHouseBehaviour(call, scenes);
             case DailyQuestConfig.Type.SOCIAL_BREED_TIMES or DailyQuestConfig.Type.SOCIAL_BREED_NEW_SHARK
@@ -92,9 +95,9 @@ public static class BehaviourFactory
     }
 
     /// <summary>To the trials. Where all are won nobody fights any more, and the way leads to a duel.</summary>
-    private static Behaviour ToNextFight(Base call, List<SceneType> scenes) => call.TrialManager.GetNextLevel() is null
+    private static Behaviour ToNextFight(Base call, Behaviour toTrials) => call.TrialManager.GetNextLevel() is null
         ? ThroughArena(call, new GoToPVPBehaviour(call, Settings.GetMilestoneSetting(Type.JOIN_BATTLE)))
-        : new GoToTrialSectionBehaviour(call, scenes);
+        : toTrials;
 
     /// <summary>The globe is behind the arena: without one, the way leads to where the player can build it.</summary>
     private static Behaviour ThroughArena(Base call, Behaviour way) => ArenaWays.HasArena ? way : new GoToOwnBuildingBehaviour(call, BuildingType.ARENA);
