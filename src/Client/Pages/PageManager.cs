@@ -172,6 +172,15 @@ public sealed class PageManager : Manager
         }
     }
 
+    /// <summary>A finger leaves a page at this moment: for a while it can't touch anything else at the same place. Keys and code have no finger there.</summary>
+    public void ShieldFromSecondTap()
+    {
+        if (Canvases is not null && Engine.Input.Touches.Count > 0)
+        {
+            new SceneObject("SecondTap", Canvases[PopUpLayer.SYSTEM]).AddScript<SecondTapShield>();
+        }
+    }
+
     /// <summary>Makes a pop-up now, also when the same one is open.</summary>
     public void PopUpPageImmediately(PopUpLayer layer, PageEnum page, PageAnimationType animType, object? arg = null)
     {

@@ -84,6 +84,20 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void OnlyCountersWithAPlusLeadToTheShop()
+    {
+        EnterQuietVillage("exp.add 400000");
+        LeaveNewLevels();
+        Tap(CounterOf(ItemTypeConfig.CurrencyFood));
+        LetPass(1);
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.IAP_SHOP));
+        Tap(CounterOf(ItemTypeConfig.Diamond));
+        Await<IapShopPanel>();
+
+        SceneObject CounterOf(string itemId) => Run.Find<UI.Hud.Main>()!.Find(itemId)!.SceneObject;
+    }
+
+    [Fact]
     public void AnOpenListClosesBeforeItSlidesAway()
     {
         EnterQuietVillage();

@@ -112,15 +112,16 @@ public sealed class CurrencyUIView : HudView
             PageManager?.PopUpPage(
                 PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
                 new BasicInfoPanelParam(LumentaLocalization.TryGet(Explanation), Counter.Placement.ScreenPoint(new(0.12f, 0.1f))), single: true);
-            return;
         }
-
-        IapManager.ShowIapShop(m_currencyName switch
+        else if (Counter.HasPlus)
         {
-            ItemTypeConfig.Coin => IapShopViewCatagory.COIN,
-            ItemTypeConfig.Diamond => IapShopViewCatagory.DIAMOND,
-            _ => IapShopViewCatagory.NULL,
-        }, "hud_currency");
+            IapManager.ShowIapShop(m_currencyName switch
+            {
+                ItemTypeConfig.Coin => IapShopViewCatagory.COIN,
+                ItemTypeConfig.Diamond => IapShopViewCatagory.DIAMOND,
+                _ => IapShopViewCatagory.NULL,
+            }, "hud_currency");
+        }
     }
 
     private void CheckFeature()
