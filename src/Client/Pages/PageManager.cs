@@ -172,7 +172,7 @@ public sealed class PageManager : Manager
         }
     }
 
-    /// <summary>A finger leaves a page at this moment: for a while it can't touch anything else at the same place. Keys and code have no finger there.</summary>
+    /// <summary>A finger leaves a page at this moment: a second tap at the same place is not meant for what lies below. Keys need no shield.</summary>
     public void ShieldFromSecondTap()
     {
         if (Canvases is not null && Engine.Input.Touches.Count > 0)

@@ -3,7 +3,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Lies where a finger has just left a page: the second tap of a double tap wished for nothing else, and must not reach what has come to light there.</summary>
+/// <summary>Lies where a finger has just left a page, so that the second tap of a double tap doesn't reach what has come to light there.</summary>
 public sealed class SecondTapShield : Widget
 {
     private const float Seconds = .35f;
