@@ -171,7 +171,7 @@ public sealed class SharkBookTests : ServedGame
         Assert.Contains(PageEnum.SHARK_LIST, Pages.GetNormalPopUpPages());
     }
 
-    /// <summary>The four rarest species work on no farm, and two are announced and in the game at once.</summary>
+    /// <summary>The four rarest species work on the last farm, which a new player has yet to open, and two are announced and in the game at once.</summary>
     [Fact]
     public void EverySpeciesCanBePresented()
     {

@@ -100,6 +100,17 @@ public class TablePatchTests
             breed => Assert.Contains(species, row => row.breed_id == breed));
     }
 
+    /// <remarks>Whoever has one that doesn't is sent to win trials that don't exist, and feeds a shark that brings nothing.</remarks>
+    [Fact]
+    public void EverySpeciesWorksOnAFarmThatATrialOpens()
+    {
+        GameConfigCollection tables = TestWorld.SentConfigs;
+        List<string> workers = [.. tables.GetTrialConfig().GetAll()
+            .SelectMany(section => tables.GetFamilyFarmConfig().GetFarmField($"{section.area_id}")?.breeds ?? [])];
+
+        Assert.Empty(tables.GetBreedConfig().FindAll().Select(static row => row.breed_id).Except(workers));
+    }
+
     /// <summary>The last objectives, which come one after the other, take hearts; some fights have to be won.</summary>
     [Fact]
     public void SkippingAQuestCostsWhatItIsWorthAtItsLevel()

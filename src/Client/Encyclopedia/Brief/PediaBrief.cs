@@ -46,7 +46,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
 
     public Type type { get; private set; }
 
-    /// <summary>The section where the species works, once the player has opened it. A few species work on no farm.</summary>
+    /// <summary>The section where the species works, once the player has opened it.</summary>
     private string? Farm =>
         DataManager.FamilyFarm!.Areas.Find(area => area.unlocked && DataManager.FamilyFarm.GetBreedsInArea(area.id).Contains(newBreed.Id)) is { } land
             ? DataManager.Trial!.GetSectionIDWithAreaID(int.Parse(land.id))
