@@ -405,6 +405,26 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.False(holdsPopUpsBack.Match(Situation));
     }
 
+    [Fact]
+    public void CountersGiveWayToThePageThatOpensBelowThem()
+    {
+        Enter();
+        AwaitVillage();
+        Do(Pages.RemoveAllTutorialPages);
+        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
+        Await<ProsperityListPanel>();
+        MainPanel strip = Run.Find<MainPanel>()!;
+        Do(() => Run.Facade.SendMessageCommand(
+            NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5), default)));
+        Run.Game.Frames(15);
+        Assert.Equal(1, strip.SceneObject.GetScript<CanvasGroup>()!.Alpha);
+
+        // A shark looks over its upper edge.
+        Do(() => Pages.PopUpPage(PageEnum.APP_SETTING));
+        Run.Game.Frames(30);
+        Assert.Equal((MainPanel.State.Showing, 0), (strip.state, strip.SceneObject.GetScript<CanvasGroup>()!.Alpha));
+    }
+
     /// <summary>A lender gets coins and hearts one after the other, while the clan's page is open.</summary>
     [Fact]
     public void CountersOfOneRewardStandInOneStrip()

@@ -26,7 +26,8 @@ public sealed class MainPanel : CounterGroup
     private const float LongestPush = 700;
 
     private readonly List<HudView> shown = [];
-    private bool isOverTitle;
+    private UIBase? page;
+    private bool hidesPage;
 
     public enum State
     {
@@ -46,6 +47,8 @@ public sealed class MainPanel : CounterGroup
     public State state { get; private set; } = State.Idle;
 
     private CanvasGroup Group => SceneObject.GetScript<CanvasGroup>()!;
+
+    private Placement Screen => SceneObject.GetScript<Placement>()!;
 
     public bool CanShow() => gameplayBus.Suits(GameplayBusManager.GameplayInfo);
 
@@ -76,7 +79,7 @@ public sealed class MainPanel : CounterGroup
         }
 
         bool isShowing = state == State.Showing;
-        bool isInTheWay = isOverTitle || HidesLesson();
+        bool isInTheWay = hidesPage || HidesLesson();
         Group.Alpha = Blend.Towards(
             Group.Alpha, isShowing && !isInTheWay ? 1 : 0, Engine.Time.RealFrameTime / (isShowing || isInTheWay ? FadeInTime : fadeoutTime));
         if (!isShowing && Group.Alpha == 0)
@@ -97,7 +100,7 @@ public sealed class MainPanel : CounterGroup
         if (state == State.Idle)
         {
             shown.Clear();
-            isOverTitle = false;
+            hidesPage = false;
             SetFlag(isShown: true);
         }
 
@@ -108,13 +111,14 @@ public sealed class MainPanel : CounterGroup
         }
 
         state = State.Showing;
-        StartTimer(nameof(LookForTitle), LookInterval, LookForTitle, LookInterval);
+        StartTimer(nameof(LookBelow), LookInterval, LookBelow, LookInterval);
         StartTimer(nameof(PlayOutAnim), gain.hudTimeS > 0 ? gain.hudTimeS : showingTime, PlayOutAnim);
     }
 
     private void Arrange(HudView[] added)
     {
-        Placement screen = SceneObject.GetScript<Placement>()!;
+        page = PageManager?.FrontPage;
+        Placement screen = Screen;
         Area whole = Area.Around(Vector2.Zero, screen.Size.X - (2 * SideMargin), screen.Size.Y - (2 * HighestTop));
         List<Area> others = shown.ConvertAll(AreaOf);
         CanvasSurvey survey = Engine.Part<CanvasSystem>().Survey();
@@ -150,14 +154,14 @@ public sealed class MainPanel : CounterGroup
             Area there = wanted with { Left = wanted.Left + push.X, Top = wanted.Top + push.Y };
             return SignRoom.Find(there, whole, [.. kept, .. others], longestPush: 1) == Vector2.Zero ? push : null;
         }
+    }
 
-        // From the middle of the screen, with y upwards.
-        Area AreaOf(HudView view)
-        {
-            Placement place = view.SceneObject.GetScript<Placement>()!;
-            (float width, float height) = (place.Width ?? 0, place.Height ?? 0);
-            return new Area((place.CentreX ?? 0) - (width / 2) - IconReach, (screen.Size.Y / 2) - (place.Top ?? 0) - height, width + IconReach, height);
-        }
+    /// <summary>From the middle of the screen, with y upwards.</summary>
+    private Area AreaOf(HudView view)
+    {
+        Placement place = view.SceneObject.GetScript<Placement>()!;
+        (float width, float height) = (place.Width ?? 0, place.Height ?? 0);
+        return new Area((place.CentreX ?? 0) - (width / 2) - IconReach, (Screen.Size.Y / 2) - (place.Top ?? 0) - height, width + IconReach, height);
     }
 
     /// <summary>A lesson may begin to speak where the counters have found their place.</summary>
@@ -165,16 +169,13 @@ public sealed class MainPanel : CounterGroup
         .Exists(lesson => lesson is { IsRunning: true, Speaker: { SceneObject.IsActive: true } words }
             && shown.Exists(view => OnScreen(words).Overlap(OnScreen(view.SceneObject.GetScript<Placement>()!)) is { Width: > 0, Height: > 0 }));
 
-    /// <summary>The page over which the counters found their place may have closed since, and the title of another stands there now.</summary>
-    private void LookForTitle()
+    /// <summary>Another page than the one over which the counters found their place may be in front by now, and have anything there.</summary>
+    private void LookBelow()
     {
-        List<CanvasMark> front = Engine.Part<CanvasSystem>().Survey().FindInFront(static widget => !IsGain(widget), out _);
-        isOverTitle = shown.Exists(view =>
-        {
-            Area place = OnScreen(view.SceneObject.GetScript<Placement>()!);
-            Area fromAbove = place with { Top = Engine.Platform.Window.Height - place.Bottom };
-            return front.Exists(mark => mark.Text is not null && FrontPageSurvey.IsTitle(mark.Widget) && SignRoom.Overlap(mark.Shown, fromAbove));
-        });
+        bool isSamePage = PageManager?.FrontPage == page;
+        List<Area> taken = Engine.Part<CanvasSystem>().Survey().FindTaken(
+            Screen, gap: 0, widget => !IsGain(widget) && (!isSamePage || FrontPageSurvey.IsTitle(widget)));
+        hidesPage = shown.Exists(view => taken.Exists(thing => SignRoom.Overlap(thing, AreaOf(view))));
     }
 
     private static bool IsGain(Widget widget) => widget.SceneObject.GetScriptInParents<CurrencyGain>() is not null;
@@ -192,7 +193,7 @@ public sealed class MainPanel : CounterGroup
         if (state != State.Idle)
         {
             state = State.Idle;
-            StopTimer(nameof(LookForTitle));
+            StopTimer(nameof(LookBelow));
             SetFlag(isShown: false);
         }
     }
