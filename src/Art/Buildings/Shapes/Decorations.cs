@@ -51,6 +51,7 @@ internal static class Decorations
         const int ribs = 10;
         Vector3 root = Tone.Hex("0f5a8a");
         Vector3 rim = Tone.Hex("5fe0d0");
+        using ShapePen.Moved small = pen.At(Vector3.Zero, size: 0.62f);
         using (pen.Stretched(1.05f, 1, 0.72f))
         using (pen.With(gloss: 0.45f))
         {
