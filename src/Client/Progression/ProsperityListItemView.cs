@@ -97,8 +97,7 @@ public abstract class ProsperityListItemView : Cell
         if (HasName(reward))
         {
             Gift gift = Gifts.Of(reward);
-            string mark = gift.IsNew ? LumentaLocalization.TryGet("GENERAL_NEW") : "+1";
-            card.view.Card.SetData(gift with { Text = mark, IsNew = false, IsOneMore = false });
+            card.view.Card.SetData(gift with { Text = gift.Mark, IsNew = false, IsOneMore = false, IsToBreed = false });
         }
         else if (scale < NarrowScale)
         {

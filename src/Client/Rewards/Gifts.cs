@@ -31,7 +31,7 @@ public static class Gifts
     public static Gift Of(Item item) => item switch
     {
         FishItem fish => OfShark(DataManager.Breeds.Get<Breed>(fish.BreedId)),
-        BreedItem recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.BreedId)),
+        BreedItem recipe => OfRecipe(recipe.BreedId),
         SeaAnimalItem animal => OfSeaAnimal(animal),
         _ => new Gift(ItemIcons.Of(item), ItemService.AmountString(item), GroundOf(item.ItemId)),
     };
@@ -40,7 +40,7 @@ public static class Gifts
     public static Gift Of(IRewardDisplayable reward) => reward switch
     {
         IItemRewardDisplayable item => Counted(Of(item.GetItem())),
-        IRecipeRewardDisplayable recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())),
+        IRecipeRewardDisplayable recipe => OfRecipe(recipe.GetBreedID()),
         IBuildingRewardDisplayable building => OfBuilding(building.GetBuildingID(), building.IsFirst),
         _ => throw new ArgumentException($"{reward} is no reward that lists know", nameof(reward)),
     };
@@ -59,6 +59,8 @@ public static class Gifts
         BuildingData building = DataManager.Buildings!.NewBuildingIllusion(id, 1);
         return new(BuildingPictures.Of(building), LumentaLocalization.TryGet(building.Name), Skin.Lagoon, isNew, IsOneMore: !isNew);
     }
+
+    private static Gift OfRecipe(string breedId) => OfShark(DataManager.Breeds.Get<Breed>(breedId)) with { IsToBreed = true };
 
     private static Gift Counted(Gift gift) => gift.Portrait is null ? gift with { Text = "X" + gift.Text } : gift;
 

@@ -10,6 +10,12 @@ public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = fa
 {
     /// <summary>Sharks and sea animals have a picture that fills the card, and a golden frame.</summary>
     public string? Portrait { get; init; }
+
+    /// <summary>A species that the player's sharks can have from now on, but no shark.</summary>
+    public bool IsToBreed { get; init; }
+
+    /// <summary>What the card says beside the amount or name.</summary>
+    public string Mark => IsToBreed ? LumentaLocalization.TryGet("CARD_TO_BREED") : IsNew ? LumentaLocalization.TryGet("GENERAL_NEW") : "+1";
 }
 
 /// <summary>A card with a gift on it.</summary>
@@ -47,7 +53,7 @@ public sealed class GiftCard : UIListItemView<Gift>
         Text.SetRawText(item.Text);
         Ground.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
         Light.Color = item.Rarity.Top.Fade(.55f);
-        New.Active = item.IsNew || item.IsOneMore;
-        New.GetScript<Badge>().SetRawText(item.IsOneMore ? "+1" : LumentaLocalization.TryGet("GENERAL_NEW"));
+        New.Active = item.IsNew || item.IsOneMore || item.IsToBreed;
+        New.GetScript<Badge>().SetRawText(item.Mark);
     }
 }
