@@ -28,7 +28,7 @@ public sealed class MissingFoodPanel : Base
 
     public PressWidget Later { get; set; } = null!;
 
-    /// <summary>Leads back to the village, where the farms are, or to the one that makes the food.</summary>
+    /// <summary>Leads back to the village, where the farms are, or to the house that has the food.</summary>
     public Button Fetch { get; set; } = null!;
 
     /// <summary>Pays with a video.</summary>
@@ -50,6 +50,7 @@ public sealed class MissingFoodPanel : Base
         Shortfall shortfall = new(lack.MissItems);
         bool isForSale = shortfall.IsForSale;
         (Buy.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, !isForSale || lack.Way is not null);
+        Fetch.SetRawText(lack.Way?.Name ?? LumentaLocalization.TryGet("FEED_FETCH"));
         Buy.SetData(isForSale ? shortfall.Price : null);
         Buy.OnAdsWatched = lack.Ads;
         Watch.Refresh();

@@ -168,10 +168,10 @@ public sealed partial class SharkFeedStageUI
         feedWithDiamondPanel.Show(level, new MissingUIViewParam([missing])
         {
             Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(missing.ItemId))),
-            Content = FarmFood.DescribeLack(CurrentFeedSharkData.Breed) is { Length: > 0 } taste
+            Content = FarmFood.DescribeLack(CurrentFeedSharkData.Breed, missing.Amount) is { Length: > 0 } taste
                 ? taste
                 : LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1)),
-            Way = FarmFood.WayTo(this, missing.ItemId),
+            Way = FarmFood.WayTo(this, missing.ItemId, missing.Amount),
             SucAction = () => ForceFinishing(() => RunFeedSharkAction(levelUpFood, out _, feedWithDiamond: true)),
             AdsAction = () => ForceFinishing(() => RunFeedSharkAction(freeFood, out _, feedWithAds: true)),
             FailAction = () => ForceFinishing(null),

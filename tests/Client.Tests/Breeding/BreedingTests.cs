@@ -422,6 +422,18 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void WhoHasTheSharkShopReadsInTheNestWhatTheChildCostsThere()
+    {
+        EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 100001 1");
+        Run.RunUntil(static () => DataManager.SharkShopConfig is not null);
+        Assert.DoesNotContain("shop", Open<BreedingEntrancePanel>().Facts.Text, StringComparison.Ordinal);
+
+        ClosePopUps();
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "4901", position = new(new GridPos(2, 0)) });
+        Assert.Contains("The Shark shop sells it for", Open<BreedingEntrancePanel>().Facts.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void TheCarouselTurnsAPageForAShortPullAndStaysForAShorterOne()
     {
         EnterWithNest("exp.add 60000");

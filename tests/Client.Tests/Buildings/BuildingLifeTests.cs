@@ -272,10 +272,10 @@ public sealed class BuildingLifeTests : VillageGame
         long fish = DataManager.Storage!.GetItemAmount("501011");
         Tap(farm);
         Assert.Equal(fish, DataManager.Storage.GetItemAmount("501011"));
-        Assert.Equal("Storage barrel", Feed.FarmFood.WayTo(placement, "501011")?.Name);
-        Assert.Equal("Lobster farm", Feed.FarmFood.WayTo(placement, "501021")?.Name);
+        Assert.Equal("Storage barrel", Feed.FarmFood.WayTo(placement, "501011", 1)?.Name);
+        Assert.Equal("Lobster farm", Feed.FarmFood.WayTo(placement, "501021", 1)?.Name);
         BuildingData storage = Build("4001", new GridPos(2, 0));
-        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(placement, "501011")?.Name);
+        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(placement, "501011", 1)?.Name);
 
         // Then a tap takes what is there, and the next one offers the next level.
         FinishEarly(storage, PageEnum.BUILDING_CONSTRUCT_SKIP);

@@ -107,6 +107,18 @@ public sealed class FishMarketTests : ServedGame
         Assert.Equal(layout == "TargetTab" ? "+" + Amounts.Write(1200) : amount, tab.m_Amount.Text);
     }
 
+    [Fact]
+    public void WhoLacksAFoodIsSentToTheMarketWhenAnotherOnePaysForAllOfIt()
+    {
+        Open(250, "item.add 501021 100000");
+        long worth = FoodExchangePanel.Exchanged(DataManager.Storage!.GetItemAmount("501021"));
+        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(page, "501011", worth)?.Name);
+
+        Actions.RunAction(new GameAction.SendRewardBuilding { buildingConfigId = "4301", position = new(new GridPos(2, 0)) });
+        Assert.Equal("Fish market", Feed.FarmFood.WayTo(page, "501011", worth)?.Name);
+        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(page, "501011", worth + 1)?.Name);
+    }
+
     private static long Stock(FoodExchangeScrollController row) => DataManager.Storage!.GetItemAmount(row.SelectedFood!);
 
     private void Open(int stock, params string[] more)

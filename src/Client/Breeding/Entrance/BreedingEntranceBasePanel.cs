@@ -24,7 +24,7 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
 
     public BreedingEntrancePossibility possibility { get; set; } = null!;
 
-    /// <summary>How long the child takes, or that another nest has one already, and what a turn of the wheel costs.</summary>
+    /// <summary>How long the child takes, or that another nest has one already, and what a turn of the wheel costs; and what the shop wants for it.</summary>
     public ITextWidget Facts { get; set; } = null!;
 
     public PressWidget recipeButton { get; set; } = null!;
@@ -173,9 +173,10 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
             ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), child, Step.ComputeDiscount() - step.GetBreedingEventDelta(child.BreedId));
         int wait = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, child);
         bool isOnTheWay = BreedingHelper.GetBusyBreedingRooms().Exists(room => BreedingHelper.GetTarget(room).BreedId == child.BreedId);
-        Facts.SetRawText(LumentaLocalization.TryGet(
+        string facts = LumentaLocalization.TryGet(
             isOnTheWay ? "BREEDING_FACTS_SECOND" : "BREEDING_FACTS",
-            ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.Price(price, ItemService.Enough(price.ItemId, price.Amount)))));
+            ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.Price(price, ItemService.Enough(price.ItemId, price.Amount))));
+        Facts.SetRawText(ShopOffers.AddSale(facts, child.BreedId));
     }
 
     private void OnTargetPageChanged(int page)

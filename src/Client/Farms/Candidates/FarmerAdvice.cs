@@ -1,6 +1,4 @@
-using Dorvane.BaseGame.Shop;
 using ZOLT.Client;
-using ZOLT.GameAction.Shop;
 
 namespace ZOLT;
 
@@ -19,7 +17,7 @@ public static class FarmerAdvice
     /// <summary>Where a shark would come from that the player could breed, or buy while he lacks its parents.</summary>
     public static string Explain(FishData suggestion) =>
         GoBreedingHelper.DescribeObstacle(suggestion.BreedId) is { } obstacle
-            ? FindPrice(suggestion.BreedId) is { } price ? LumentaLocalization.TryGet("FARM_SOLD_FOR", ("PRICE", Amounts.Write(price))) : obstacle
+            ? ShopOffers.DescribeSale(suggestion.BreedId) ?? obstacle
             : LumentaLocalization.TryGet(
                 GoBreedingHelper.GetBreedingRoomID(suggestion.BreedId) is not { } room ? "GENERAL_FARM_ASSIGN_SUGGEST_RECIPE"
                 : BreedingHelper.GetLeftTime(room) > 0 ? "HUNT_RECOMMEND_IN_BREEDING"
@@ -44,17 +42,6 @@ public static class FarmerAdvice
         return suggestion is null
             ? LumentaLocalization.TryGet("GENERAL_FARM_ASSIGN_SUGGEST_NULL")
             : LumentaLocalization.TryGet("FARM_SUGGESTED", ("BREED", SharkNames.Of(suggestion.Breed)), ("WORDS", Explain(suggestion)));
-    }
-
-    /// <summary>The coins for which the shark shop sells a species to the player; null when it does not.</summary>
-    private static long? FindPrice(string breedId)
-    {
-        SharkShop? shop = DataManager.SharkShopConfig;
-        return shop?.GetCategory(SharkShopRedeemActionHelper.SharkCategory)?.slots.Values
-            .Select(slot => shop.GetOffer(slot.offerId)).OfType<SharkShopOffer>()
-            .Where(offer => SharkShopRedeemActionHelper.IsOpenTo(DataManager.PlayerData!, shop, offer))
-            .FirstOrDefault(offer => ItemConfigService.GetBreedID(DataManager.GameConfigCollection, offer.reward!.items[0].itemId!) == breedId)
-            ?.inGameItemCost?.items[0].itemAmount;
     }
 
     /// <summary>The first of them whose land has a next dive, which sets its divers free; the deepest one keeps them.</summary>

@@ -148,13 +148,14 @@ public sealed class SharkInfoActivityView : View
         maxLevelGroup.Active = fish.IsMaxLevel && !isLocked;
         levelUpButton.SceneObject.Active = !maxLevelGroup.Active;
         levelUpButton.Unlock();
-        levelUpButton.SetData(fish.IsMaxLevel ? null : SharkFeedingService.GetFoodItem(
-            DataManager.PlayerData!, fish.Id, SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, fish.Id)));
+        long need = SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, fish.Id);
+        long lack = need - SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, fish.Id);
+        levelUpButton.SetData(fish.IsMaxLevel ? null : SharkFeedingService.GetFoodItem(DataManager.PlayerData!, fish.Id, need));
         levelUpButton.MissingHint = food == ItemTypeConfig.CurrencyFood
             ? null
             : (LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(food))),
-                FarmFood.DescribeWays(fish.Breed));
-        levelUpButton.MissingWay = FarmFood.WayTo(this, food);
+                FarmFood.DescribeWays(fish.Breed, lack));
+        levelUpButton.MissingWay = FarmFood.WayTo(this, food, lack);
         if (isLocked)
         {
             levelUpButton.Lock(() => facade.ShowHint("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", unlockLevel)));
