@@ -229,6 +229,7 @@ internal static class Decorations
     /// <summary>A golden shark that swims over a stack of stones.</summary>
     public static void SharkStatue(ShapePen pen)
     {
+        using ShapePen.Moved small = pen.At(Vector3.Zero, size: 0.7f);
         StackStones(pen, 0.8f, 0.54f, 0.3f);
         Vector3 back = Tone.Hex("e8921a");
         Vector3 belly = Tone.Hex("ffe88a");
