@@ -175,7 +175,7 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         bool isOnTheWay = BreedingHelper.GetBusyBreedingRooms().Exists(room => BreedingHelper.GetTarget(room).BreedId == child.BreedId);
         string facts = LumentaLocalization.TryGet(
             isOnTheWay ? "BREEDING_FACTS_SECOND" : "BREEDING_FACTS",
-            ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.Price(price, ItemService.Enough(price.ItemId, price.Amount))));
+            ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.PriceOnPage(price, ItemService.Enough(price.ItemId, price.Amount))));
         Facts.SetRawText(ShopOffers.AddSale(facts, child.BreedId));
     }
 
