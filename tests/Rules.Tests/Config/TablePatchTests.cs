@@ -111,6 +111,14 @@ public class TablePatchTests
         Assert.Empty(tables.GetBreedConfig().FindAll().Select(static row => row.breed_id).Except(workers));
     }
 
+    /// <remarks>The price is also what a cup pays in place of a species, and high for that.</remarks>
+    [Fact]
+    public void NobodyLivesFromBreedingSharksForSale() => Assert.All(
+        Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels"), "*.patch"),
+        level => Assert.Empty(((BreedConfig)TablePatch.Read(TestWorld.PatchFolder, level).Apply(BuiltIn)["Breed"]).FindAll()
+            .Where(static row => row.unlock_replace_rewards is [{ id: ItemTypeConfig.CurrencyFood } price] && price.amount > row.breeding_cost.amount)
+            .Select(static row => row.breed_name)));
+
     /// <summary>The last objectives, which come one after the other, take hearts; some fights have to be won.</summary>
     [Fact]
     public void SkippingAQuestCostsWhatItIsWorthAtItsLevel()

@@ -97,10 +97,9 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     };
 
     /// <summary>Who has all that could be won is told before the battles what comes in its place.</summary>
-    private static string? InsteadOf(ItemDesc reward) =>
-        ClaimRewardHelper.FindOwnedBreed(ItemService.CreateItemActionContext(), [reward]) is { } owned
-        && DataManager.Breeds.Get<Breed>(owned).GetUnlockReplaceRewards() is [var other, ..]
-            ? ItemIcons.Price(other)
+    internal static Item? InsteadOf(Item reward) =>
+        ClaimRewardHelper.FindOwnedBreed(ItemService.CreateItemActionContext(), [new ItemDesc(reward.ItemId, reward.Amount)]) is { } owned
+            ? DataManager.Breeds.Get<Breed>(owned).GetUnlockReplaceRewards().FirstOrDefault()
             : null;
 
     private static int StarsOf(PackItem pack) =>
@@ -126,10 +125,10 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         claimedView.Active = item is { hasReward: true, rewardGot: true };
         prize = item.reward is null ? null : DataManager.ItemGenerator.SpawnItem(item.reward);
         More.SceneObject.Active = prize is SelectablePackItem or BreedItem && !item.hasPoint;
-        if (item.reward is { } reward && prize is not null)
+        if (prize is not null)
         {
             (rewardIcon.Icon, string words) = LookOf(prize);
-            amount.SetRawText(item.rewardGot ? words : InsteadOf(reward) ?? words);
+            amount.SetRawText(!item.rewardGot && InsteadOf(prize) is { } other ? ItemIcons.Price(other) : words);
         }
     }
 }
