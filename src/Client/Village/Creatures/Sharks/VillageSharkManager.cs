@@ -21,8 +21,8 @@ public sealed class VillageSharkManager : Manager
 
     private const float Evening = 0.55f;
 
-    /// <summary>Share of the length that takes touches, from the nose on: where only its tail still passes, the tap is meant for the house behind it.</summary>
-    private const float Trunk = 0.8f;
+    /// <summary>Share of the length that takes touches, from the nose on: where only its rear still passes, the tap is meant for the house behind it.</summary>
+    private const float Trunk = 0.65f;
 
     private readonly Dictionary<string, SceneObject> sharks = [];
     private readonly Dictionary<string, SceneObject> requestSharks = [];
