@@ -49,13 +49,16 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.Equal(DataManager.Buildings!.GetAll().Count, Views().Count);
     }
 
-    [Fact]
-    public void WhoeverWantsToDecorateIsShownSomeSand()
+    /// <param name="height">Where the player looks, in terraces; from just above the reef, the buttons cover all sand.</param>
+    [Theory]
+    [InlineData(-10)]
+    [InlineData(1.5f)]
+    public void WhoeverWantsToDecorateIsShownSomeSand(float height)
     {
         Enter();
         AwaitVillage();
         VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
-        Do(() => view.JumpTo(VillageCameraArea.PointAt(-10 * ReefPlan.RowHeight * ReefPlan.CellSize)));
+        Do(() => view.JumpTo(VillageCameraArea.PointAt(height * ReefPlan.RowHeight * ReefPlan.CellSize)));
         Assert.Equal(0, CountFreeCells());
 
         Do(() => FreePlots.ShowSand(Run.Facade));
@@ -70,7 +73,7 @@ public sealed class BuildingLifeTests : VillageGame
                 from x in Enumerable.Range(area.FirstColumn, area.Columns)
                 where terrain.CanBuild(new GridPos(x, area.FirstRow))
                 let place = view.camera.WorldToScreen(ReefPlan.PlaceOf(x, area.FirstRow)).AsVector2()
-                where place.X > 0 && place.Y > 0 && place.X < screen.X && place.Y < screen.Y
+                where place.X > 0 && place.Y > 0.2f * screen.Y && place.X < screen.X && place.Y < screen.Y
                 select place).Count();
         }
     }

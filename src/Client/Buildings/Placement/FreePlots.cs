@@ -41,7 +41,11 @@ public static class FreePlots
         if (!terraces.Exists(sand => sand.Count(cell => IsInSight(free, cell)) >= SomeSand)
             && terraces.MinBy(sand => Math.Abs(sand[0].y - middle)) is { } nearest)
         {
-            Centre(free, nearest[nearest.Count / 2]);
+            // The reef stays in the middle where all of this sand shows beside it.
+            GridPos best = nearest[nearest.Count / 2];
+            float columns = free.camera.PixelSize.X * free.UnitsPerPixel / ReefPlan.CellSize;
+            int room = Math.Max(0, (int)((columns - nearest.Count) / 2) - 1);
+            Centre(free, best with { x = Math.Clamp(0, best.x - room, best.x + room) });
         }
     }
 
@@ -54,9 +58,8 @@ public static class FreePlots
         }
 
         Vector2 here = ViewOf(free, from) * free.camera.PixelSize;
-        Vector2 way = ReefPlan.Areas.SelectMany(area => FindSand(terrain, area)).Where(cell => IsInView(free, cell))
-            .OrderByDescending(cell => IsInSight(free, cell)).ThenBy(cell => Vector2.Distance(ViewOf(free, cell) * free.camera.PixelSize, here))
-            .Select(cell => (ViewOf(free, cell) * free.camera.PixelSize) - here).FirstOrDefault();
+        Vector2 way = ReefPlan.Areas.SelectMany(area => FindSand(terrain, area)).Where(cell => IsInSight(free, cell))
+            .Select(cell => (ViewOf(free, cell) * free.camera.PixelSize) - here).DefaultIfEmpty().MinBy(static way => way.LengthSquared());
         return way switch
         {
             { X: 0, Y: 0 } => "REEF_DECORATION_PLACE_HINT",
@@ -132,7 +135,7 @@ public static class FreePlots
     private static bool IsInView(VillageFreeCamera free, GridPos cell) => ViewOf(free, cell) is { X: > 0 and < 1, Y: > 0 and < 1 };
 
     /// <summary>The counters and the buttons of the placement cover the rest.</summary>
-    private static bool IsInSight(VillageFreeCamera free, GridPos cell) => ViewOf(free, cell) is { X: > 0.05f and < 0.95f, Y: > 0.12f and < 0.58f };
+    private static bool IsInSight(VillageFreeCamera free, GridPos cell) => ViewOf(free, cell) is { X: > 0.05f and < 0.95f, Y: > 0.23f and < 0.88f };
 
     /// <summary>The place of a cell as shares of the screen.</summary>
     private static Vector2 ViewOf(VillageFreeCamera free, GridPos cell) =>
