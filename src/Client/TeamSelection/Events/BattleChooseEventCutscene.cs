@@ -13,8 +13,8 @@ public sealed class BattleChooseEventCutscene : Base
     private const float LaneHeight = 420;
     private const float SwimPace = 2;
 
-    /// <summary>The edge is soft as soon as the picture has gone one part of so many of its width.</summary>
-    private const float EdgeHaste = 5;
+    /// <summary>Seconds in which the picture's edge grows soft, before it draws the edge across the screen.</summary>
+    private const float EdgeTime = 0.2f;
 
     /// <summary>Shows the page as it was, and carries the sharks.</summary>
     public TextureView UIRawImage { get; set; } = null!;
@@ -44,7 +44,7 @@ public sealed class BattleChooseEventCutscene : Base
     /// <summary>The blur ends when its passes times the step are more than this.</summary>
     public int blurDensityMax { get; set; } = 5;
 
-    /// <summary>Softens the edge that the picture draws across the screen.</summary>
+    /// <summary>Carries the picture, and softens the edge that it draws across the screen.</summary>
     public Mask Edge { get; set; } = null!;
 
     private float Width => UIRawImage.Placement.Size.X;
@@ -119,12 +119,12 @@ public sealed class BattleChooseEventCutscene : Base
         }
 
         Edge.Enabled = true;
-        Vector3 home = UIRawImage.Transform.LocalPosition;
+        yield return Wait.Over(EdgeTime, Easing.Linear, share => Edge.Beyond = Edge.Softness * new Vector2(1 - share, 1));
+        Vector3 home = Edge.Transform.LocalPosition;
         for (float passed = 0, widths = 0; widths < 4 / 3f; passed += Engine.Time.FrameTime)
         {
             widths = 2 * MathF.Sin(MathF.Min(1, passed / SlideUITime) * MathF.PI / 2);
-            UIRawImage.Transform.LocalPosition = home + new Vector3(widths * Width, 0, 0);
-            Edge.Beyond = new Vector2(Edge.Softness * MathF.Max(0, 1 - (widths * EdgeHaste)), Edge.Softness);
+            Edge.Transform.LocalPosition = home + new Vector3(widths * Width, 0, 0);
             yield return null;
         }
     }
