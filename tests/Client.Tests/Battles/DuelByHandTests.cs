@@ -246,11 +246,13 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Equal(fires ? 1 : 0, Battles.Service!.Log.Input.Count(static input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE));
     }
 
-    [Fact]
-    public void ALostDuelShowsTheFoesSharksOrKeysAndItsAdviceLeadsToTheSharkToFeed()
+    [Theory]
+    [InlineData("food.add 900000", "Feed ")]
+    [InlineData("food.clear", "Gather food for ")]
+    public void ALostDuelShowsTheFoesSharksOrKeysAndItsAdviceLeadsToTheSharkToFeed(string food, string advice)
     {
         BeginDuel(level: 10, foes: 90, village: null);
-        Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10");
+        Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10", food);
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
@@ -262,6 +264,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.False(foe.opponentSharkCardsHolder.Active);
 
         Assert.Equal("food", result.LoseHint.Picture.Icon);
+        Assert.StartsWith(advice, result.LoseHint.Words.Text);
         Tap(result.LoseHint.goActionButton);
         TakeCard();
         Run.RunIntoVillage();

@@ -1,4 +1,5 @@
 using ZOLT.Client;
+using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -65,7 +66,8 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
 
     /// <remarks>Whoever has lost a trial closes the shark's page over the trials, where the next try begins.</remarks>
     private static BattleAdvice Feed(Base call, FishData shark, BattleEndCommand result) => new(
-        "food", LumentaLocalization.TryGet("BATTLE_ADVICE_FEED", ("SHARK", SharkNames.Of(shark))), "FEEDING_BUTTON",
+        "food", LumentaLocalization.TryGet(HasFoodFor(shark) ? "BATTLE_ADVICE_FEED" : "BATTLE_ADVICE_FEED_LATER", ("SHARK", SharkNames.Of(shark))),
+        "FEEDING_BUTTON",
         new OpenSharkInfoUIBehaviour(
             call, [result.ResultType == BattleEndCommand.eResultType.TRIAL ? SceneType.Trial : SceneType.VILLAGE], shark.BreedId));
 
@@ -81,12 +83,16 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         && own.ConvertAll(BattleClassLook.RecordOf) is var team
         && ClassMeetings.Improve(team, foes.ConvertAll(BattleClassLook.RecordOf), team)?[0] is { } leader && leader != team[0];
 
-    /// <summary>Who gains most from food: one of the team or, where an event has lent those that could grow, another of the player's sharks.</summary>
-    private static FishData? FindEater(List<IUnitFightable> team)
-    {
-        List<FishData> growing = DataManager.Fishes!.GetAllWithCondition(static shark => !shark.IsMaxLevel);
-        return growing.Where(shark => team.Exists(member => member.Id == shark.Id)).MaxBy(GainOfFood) ?? growing.MaxBy(GainOfFood);
-    }
+    /// <summary>
+    /// Who gains most from food: one of the team or, where an event has lent those that could grow, another of the player's sharks. Those
+    /// whose next level the player can pay come first.
+    /// </summary>
+    private static FishData? FindEater(List<IUnitFightable> team) => DataManager.Fishes!.GetAllWithCondition(static shark => !shark.IsMaxLevel)
+        .OrderByDescending(shark => team.Exists(member => member.Id == shark.Id)).ThenByDescending(HasFoodFor).ThenByDescending(GainOfFood)
+        .FirstOrDefault();
+
+    private static bool HasFoodFor(FishData shark) => SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, shark.Id)
+        >= SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
 
     /// <summary>The power that a shark gains for what it eats on its present level.</summary>
     private static double GainOfFood(FishData shark) =>
