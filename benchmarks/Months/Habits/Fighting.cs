@@ -94,6 +94,13 @@ internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(gam
 
     private bool FightTrial(TrialBattleLevelConfig level)
     {
+        string section = SectionOf(level);
+        if (!Player.GetTrial().IsSectionViewed(section))
+        {
+            Game.Try(new ViewTrialSection { section = section });
+            Game.Try(new StartTrialSection { section = section });
+        }
+
         List<FishData> team = Teams.Best(Player);
         Game.Try(new SetTrialTeam { fishes = team.ConvertAll(static shark => shark.Id) });
         BattleGame battle = new() { BattleSession = $"PVE_{Player.ProfileId}_{Game.Now}_{level.Id}" };
@@ -112,7 +119,7 @@ internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(gam
         Game.Try(
             new FinishTrial
             {
-                section = SectionOf(level),
+                section = section,
                 level = level.Id,
                 win = isWon,
                 log = end.Record,
