@@ -128,7 +128,9 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         if (prize is not null)
         {
             (rewardIcon.Icon, string words) = LookOf(prize);
-            amount.SetRawText(!item.rewardGot && InsteadOf(prize) is { } other ? ItemIcons.Price(other) : words);
+            amount.SetRawText(!item.rewardGot && InsteadOf(prize) is { } other
+                ? $"[{ItemIcons.Of(other.ItemId)}]{Amounts.FittingRound(other.Amount)}"
+                : words);
         }
     }
 }
