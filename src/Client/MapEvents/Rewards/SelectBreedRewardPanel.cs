@@ -31,7 +31,9 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
             card.SetCallback(_ => Select(item), null);
             return card;
         }));
-        words.SetLocalization(data.onConfirm is null ? "EVENT_CHOOSE_BREED_LATER" : "EVENT_CHOOSE_BREED_TEXT");
+        words.SetRawText(MapEventWinPoint.InsteadOf(data.pack) is { } other
+            ? LumentaLocalization.TryGet("EVENT_CHOOSE_BREED_KNOWN", ("PRIZE", ItemIcons.Price(other)))
+            : LumentaLocalization.TryGet(data.onConfirm is null ? "EVENT_CHOOSE_BREED_LATER" : "EVENT_CHOOSE_BREED_TEXT"));
         confirmBtn.SceneObject.Parent!.Active = data.onConfirm is not null;
         confirmBtn.Disabled = true;
     }
