@@ -126,7 +126,7 @@ public sealed partial class SharkFeedStageUI
         }
     }
 
-    /// <summary>Lets the fish of a meal into the water. Only what comes from no store, for diamonds or a video, just fills the bar.</summary>
+    /// <summary>Lets the fish of a held button's feed into the water. All other feeds only fill the bar.</summary>
     private void ShowMeal(Item food, bool isDoubled)
     {
         Refresh();
@@ -189,15 +189,8 @@ public sealed partial class SharkFeedStageUI
         }
 
         sharkLevelBeforeFeed = CurrentFeedSharkData.Level;
-        GiantFoodPanel.LoadFoodData(CurrentFeedSharkData, GiantFood!, amount => ForceFinishing(() => ServeGiantFood(amount)));
-    }
-
-    private void ServeGiantFood(int amount)
-    {
-        if (RunFeedSharkAction(amount, out _, feedWithGiantFood: true))
-        {
-            ShowMeal(GiantFood!, isDoubled: false);
-        }
+        GiantFoodPanel.LoadFoodData(
+            CurrentFeedSharkData, GiantFood!, amount => ForceFinishing(() => RunFeedSharkAction(amount, out _, feedWithGiantFood: true)));
     }
 
     /// <summary>A feed without a hold ends as one with a hold does.</summary>

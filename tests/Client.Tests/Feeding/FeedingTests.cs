@@ -255,18 +255,6 @@ public sealed class FeedingTests : ServedGame
     }
 
     [Fact]
-    public void AGiantFishSwimsInAndIsEaten()
-    {
-        Open("exp.add 100000000", level: 50, breed: "300012");
-        Cheat("food.add 1");
-        Page.GiantFoodPanelButton.Click();
-        Page.GiantFoodPanel.FeedButton.Click();
-        SharkStageFeed stage = Run.Find<SharkStageFeed>()!;
-        Run.RunUntil(() => stage.FoodController.GetFoodCount() == 1, 300);
-        Run.RunUntil(() => stage.FoodController.GetFoodCount() == 0, 1800);
-    }
-
-    [Fact]
     public void TheHundredthLevelLightsAStar()
     {
         Open("food.add 90000000", level: 99);
