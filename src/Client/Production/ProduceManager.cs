@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
+using ZOLT.Feed;
 using ZOLT.GameAction;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
 
@@ -115,6 +116,10 @@ public sealed class ProduceManager : Manager, IView
     /// <summary>The player's food with what the farm has made since it was last booked.</summary>
     public long GetFoodAmount(string foodId) =>
         ItemService.Holding(foodId) + (foodId == ItemTypeConfig.CurrencyFood ? storages.Sum(CountAnnounced) : 0);
+
+    /// <summary>Whether a shark can be fed its next level now.</summary>
+    public bool HasFoodForNextLevel(FishData shark) => GetFoodAmount(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, shark.Id).id)
+        >= SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
 
     /// <summary>Books what the farm has made.</summary>
     public void SyncProduce()

@@ -25,6 +25,24 @@ public sealed class TrainingTests : ServedGame
 
     private bool SharkRoams => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.HasShark(Shark.Id);
 
+    /// <summary>The last tap that begins a training may be followed by another one at the same place.</summary>
+    [Fact]
+    public void DiamondsAreOnlyTakenFromWhoeverCanHaveSeenThePrice()
+    {
+        Build("3101");
+        StartTraining();
+        Assert.True(Pages.LeaveFrontPage());
+        CostButtonController skip = Await<SocialTrainSkipTime>().skip;
+        long diamonds = Diamonds;
+        Tap(skip);
+        Run.Game.Run(1);
+        Assert.Equal(diamonds, Diamonds);
+
+        Tap(skip);
+        Assert.True(Diamonds < diamonds);
+        AssertSessionLives();
+    }
+
     [Fact]
     public void ATrainingOutlastsARestartAndRaisesTheSkillThatTheStripStoppedOn()
     {

@@ -1,5 +1,4 @@
 using ZOLT.Client;
-using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -18,16 +17,8 @@ public sealed class SharkCardLevelUpHintController : SharkCardComponentControlle
         base.OnCreated();
     }
 
-    private bool CanGrow(FishData fish)
-    {
-        Dorvane.BaseGame.Core.World.PlayerData player = DataManager.PlayerData!;
-        if (player.GetFishes().Get(fish.Id) is null || !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.SharkUpgrade))
-        {
-            return false;
-        }
-
-        long needed = SharkFeedingService.ComputeLevelupNeedFoodAmount(player, fish.Id);
-        return SharkFeedingService.GetFoodItem(player, fish.Id, needed) is { } food
-            && ProduceManager.GetFoodAmount(food.ItemId) >= food.Amount;
-    }
+    private bool CanGrow(FishData fish) =>
+        DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.SharkUpgrade)
+        && DataManager.Fishes!.Get(fish.Id) is not null
+        && ProduceManager.HasFoodForNextLevel(fish);
 }

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.Feed;
 using static ZOLT.FamilyFarmSharkItem;
 
 namespace ZOLT;
@@ -34,10 +33,8 @@ public abstract class FamilyFarmSharkItemState : Base
 
     protected FishData? GetSharkWithBreed() => Visual.SharkData;
 
-    /// <summary>Each species has a food of its own; what the farms have just made counts.</summary>
-    protected bool IsFoodEnoughToFeedLevelUp() => GetSharkWithBreed() is { IsMaxLevel: false } shark
-        && ProduceManager.GetFoodAmount(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, shark.Id).id)
-            >= SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
+    protected bool IsFoodEnoughToFeedLevelUp() =>
+        GetSharkWithBreed() is { IsMaxLevel: false } shark && ProduceManager.HasFoodForNextLevel(shark);
 
     protected bool IsBreedRecipeUnloecked() => BreedingHelper.IsUnlocked(Visual.Breed.BreedId);
 
