@@ -25,22 +25,20 @@ public sealed class TrainingTests : ServedGame
 
     private bool SharkRoams => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.HasShark(Shark.Id);
 
-    /// <summary>The last tap that begins a training may be followed by another one at the same place.</summary>
     [Fact]
-    public void DiamondsAreOnlyTakenFromWhoeverCanHaveSeenThePrice()
+    public void ATapTooManyOnWhatBeginsATrainingPaysNothing()
     {
         Build("3101");
-        StartTraining();
-        Assert.True(Pages.LeaveFrontPage());
-        CostButtonController skip = Await<SocialTrainSkipTime>().skip;
+        SceneObject accept = StartTraining().confirmPanel.GetScriptInTree<BackButton>()!.SceneObject;
         long diamonds = Diamonds;
-        Tap(skip);
+        Vector2 place = accept.ScreenMiddle();
+        Tap(accept);
+        Await<SocialTrainSkipTime>();
+        Run.Game.Run(1);
+        Run.Game.Tap(place);
         Run.Game.Run(1);
         Assert.Equal(diamonds, Diamonds);
-
-        Tap(skip);
-        Assert.True(Diamonds < diamonds);
-        AssertSessionLives();
+        Assert.NotNull(Training);
     }
 
     [Fact]

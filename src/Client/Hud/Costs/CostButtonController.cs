@@ -7,11 +7,7 @@ namespace ZOLT;
 /// <remarks>It takes nothing itself: the owner's game action does. What is missing leads to where it can be got.</remarks>
 public sealed class CostButtonController : View
 {
-    /// <summary>Diamonds are asked for where another button has just been: whoever still taps on there has not seen the price.</summary>
-    private const float TimeToSeeDiamonds = .8f;
-
     private State state = State.None;
-    private double diamondsSince;
     private bool mustExchange;
     private bool isLocked;
 
@@ -74,18 +70,10 @@ public sealed class CostButtonController : View
 
     private Button Button => SceneObject.GetScript<Button>()!;
 
-    private bool CostsDiamonds => Cost?.ItemId == ItemTypeConfig.Diamond;
-
     /// <summary>Shows a price; one of nothing is shown as free.</summary>
     public void SetData(Item? cost)
     {
-        bool costDiamonds = CostsDiamonds;
         Cost = cost;
-        if (!costDiamonds)
-        {
-            diamondsSince = Engine.Time.RealNow;
-        }
-
         Refresh();
         if (state is State.None or State.End)
         {
@@ -156,7 +144,7 @@ public sealed class CostButtonController : View
     public override void OnMessage(IMessage message)
     {
         Refresh();
-        if (message.Name == NotiConst.UI_PAGE_CHANGED && state == State.Pending && CostsDiamonds
+        if (message.Name == NotiConst.UI_PAGE_CHANGED && state == State.Pending && Cost?.ItemId == ItemTypeConfig.Diamond
             && PageManager?.GetPopUpPageInfo(PageEnum.IAP_SHOP) is null)
         {
             if (Enough())
@@ -176,21 +164,11 @@ public sealed class CostButtonController : View
         base.OnCreated();
         if (AnswersClicks)
         {
-            Button.AddButtonClickEvent(Press);
+            Button.AddButtonClickEvent(Trigger);
         }
 
         viewObjectAds?.Initialize(() => OnAdsWatched?.Invoke());
         Button.Refused += Trigger;
-    }
-
-    protected override void OnEnabled() => diamondsSince = Engine.Time.RealNow;
-
-    private void Press()
-    {
-        if (!CostsDiamonds || Engine.Input.Touches.Count == 0 || Engine.Time.RealNow - diamondsSince >= TimeToSeeDiamonds)
-        {
-            Trigger();
-        }
     }
 
     /// <summary>Leads to where the rest of the price can be had.</summary>
