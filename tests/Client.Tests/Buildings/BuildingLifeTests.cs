@@ -411,12 +411,7 @@ public sealed class BuildingLifeTests : VillageGame
     [Fact]
     public void CountersGiveWayToThePageThatOpensBelowThem()
     {
-        Enter();
-        AwaitVillage();
-        Do(Pages.RemoveAllTutorialPages);
-        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
-        Await<ProsperityListPanel>();
-        MainPanel strip = Run.Find<MainPanel>()!;
+        MainPanel strip = OpenPageBelowCounters();
         Do(() => Run.Facade.SendMessageCommand(
             NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5), default)));
         Run.Game.Frames(15);
@@ -432,12 +427,7 @@ public sealed class BuildingLifeTests : VillageGame
     [Fact]
     public void CountersOfOneRewardStandInOneStrip()
     {
-        Enter();
-        AwaitVillage();
-        Do(Pages.RemoveAllTutorialPages);
-        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
-        Await<ProsperityListPanel>();
-        MainPanel strip = Run.Find<MainPanel>()!;
+        MainPanel strip = OpenPageBelowCounters();
         foreach (string item in (string[])[ItemTypeConfig.Coin, ItemTypeConfig.SocialPoint])
         {
             Do(() => Run.Facade.SendMessageCommand(
@@ -450,5 +440,15 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.True(MathF.Min(way.X, way.Y) < 1 && way.Length() > 10, $"The counters stand {way} apart.");
 
         Vector2 Place(string item) => strip.Find(item)!.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+    }
+
+    private MainPanel OpenPageBelowCounters()
+    {
+        Enter();
+        AwaitVillage();
+        Do(Pages.RemoveAllTutorialPages);
+        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
+        Await<ProsperityListPanel>();
+        return Run.Find<MainPanel>()!;
     }
 }

@@ -1,5 +1,4 @@
 using ZOLT.Client;
-using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -21,7 +20,7 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
         int wanted = Math.Max(own.Min(StarsOf) + 1, FewestStars);
         int rarer = Math.Min(wanted, MostStars);
         BattleAdvice? advice = own.Sum(StarsOf) < foes.Sum(StarsOf) && IsLeftToBreed(rarer) ? BreedRarer(call, rarer)
-            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(own) is { } eater ? Feed(call, eater, result)
+            : own.Exists(static shark => shark.Level < BreedOf(shark).MaxLevel) && FindEater(call, own) is { } eater ? Feed(call, eater, result)
             : !own.TrueForAll(HasAllSkills) ? Train(call)
             : IsLeftToBreed(MostStars) ? BreedRarer(call, MostStars)
             : null;
@@ -66,7 +65,9 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
 
     /// <remarks>Whoever has lost a trial closes the shark's page over the trials, where the next try begins.</remarks>
     private static BattleAdvice Feed(Base call, FishData shark, BattleEndCommand result) => new(
-        "food", LumentaLocalization.TryGet(HasFoodFor(shark) ? "BATTLE_ADVICE_FEED" : "BATTLE_ADVICE_FEED_LATER", ("SHARK", SharkNames.Of(shark))),
+        "food",
+        LumentaLocalization.TryGet(
+            call.ProduceManager.HasFoodForNextLevel(shark) ? "BATTLE_ADVICE_FEED" : "BATTLE_ADVICE_FEED_LATER", ("SHARK", SharkNames.Of(shark))),
         "FEEDING_BUTTON",
         new OpenSharkInfoUIBehaviour(
             call, [result.ResultType == BattleEndCommand.eResultType.TRIAL ? SceneType.Trial : SceneType.VILLAGE], shark.BreedId));
@@ -87,12 +88,9 @@ public sealed record BattleAdvice(string Picture, string Words, string Button, B
     /// Who gains most from food: one of the team or, where an event has lent those that could grow, another of the player's sharks. Those
     /// whose next level the player can pay come first.
     /// </summary>
-    private static FishData? FindEater(List<IUnitFightable> team) => DataManager.Fishes!.GetAllWithCondition(static shark => !shark.IsMaxLevel)
-        .OrderByDescending(shark => team.Exists(member => member.Id == shark.Id)).ThenByDescending(HasFoodFor).ThenByDescending(GainOfFood)
-        .FirstOrDefault();
-
-    private static bool HasFoodFor(FishData shark) => SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, shark.Id)
-        >= SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
+    private static FishData? FindEater(Base call, List<IUnitFightable> team) => DataManager.Fishes!.GetAllWithCondition(static shark => !shark.IsMaxLevel)
+        .OrderByDescending(shark => team.Exists(member => member.Id == shark.Id)).ThenByDescending(call.ProduceManager.HasFoodForNextLevel)
+        .ThenByDescending(GainOfFood).FirstOrDefault();
 
     /// <summary>The power that a shark gains for what it eats on its present level.</summary>
     private static double GainOfFood(FishData shark) =>
