@@ -10,12 +10,15 @@ public static class ItemExchangeService
     private const int HardCurrencyPrice = 1;
     private const float SecondsPerHour = TimeSpan.SecondsPerHour;
 
+    /// <remarks>What sharks eat and has a price of nothing costs as much as the food that makes them grow as far.</remarks>
     /// <exception cref="ValidationException">The item is not for sale.</exception>
     public static float ComputeHCPrice(Item item, GameConfigCollection gameConfigCollection, PlayerData playerData)
     {
         ItemDesc price = PriceOf(item);
         return item.ItemId == ItemTypeConfig.CurrencyFood
             ? ComputeHCPriceOfFood(gameConfigCollection, playerData, item.Amount)
+            : price.amount == 0 && gameConfigCollection.GetFoodConfig().Get(item.ItemId) is { } food
+            ? ComputeHCPriceOfFood(gameConfigCollection, playerData, item.Amount * food.exp)
             : (float)Math.BigMul(price.amount, item.Amount) / Item.PriceRatio;
     }
 

@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction.TrialFarm;
 
 namespace ZOLT.Rules.Tests.Items;
 
@@ -27,6 +28,21 @@ public sealed class ItemPriceTests
             Priced.GetItemFactory().SpawnItem(Food, amount), Priced, TestWorld.Player(Priced));
 
         Assert.Equal((ItemTypeConfig.Diamond, (long)diamonds), (cost.ItemId, cost.Amount));
+    }
+
+    [Fact]
+    public void AFarmsFishCostsAsMuchAsFoodForTheSameGrowth()
+    {
+        GameConfigCollection configs = TestWorld.SentConfigs;
+        PlayerData player = TestWorld.NewPlayer(configs: configs);
+        player.GetTrialFarm().UnlockLand("PvE_01");
+        player.Run(new UnlockTrialFarmLevel { sectionID = "PvE_01", fishes = [player.AddShark("300001")] });
+
+        long price = Cost(Food, 20_000);
+        Assert.InRange(price, 2, 10_000);
+        Assert.Equal(price, Cost(ItemTypeConfig.CurrencyFood, 20_000 * configs.GetFoodConfig().Get(Food)!.exp));
+
+        long Cost(string id, long amount) => ItemExchangeService.ComputeHCCost(configs.GetItemFactory().SpawnItem(id, amount), configs, player).Amount;
     }
 
     /// <summary>Whoever could buy it for next to nothing would never search for it.</summary>
