@@ -23,7 +23,6 @@ public class BuildingBase : View
     private BuildingEffects effects = null!;
     private BuildingHighlight highlight = null!;
     private BuildingSign sign = null!;
-    private LockedBuildingSign? lockedSign;
     private BuildingTrackerInfo tracker = null!;
     private bool isFinishing;
     private bool isLifted;
@@ -169,14 +168,7 @@ public class BuildingBase : View
         parts = new BuildingParts(SceneObject);
         effects = new BuildingEffects(this);
         highlight = new BuildingHighlight(SceneObject);
-        if (parts.lockObj is { } heap)
-        {
-            heap.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
-            SceneObject above = new("Sign", heap);
-            above.Transform.LocalPosition = GetLocationOfVfx().Transform.LocalPosition;
-            lockedSign = above.AddScript<LockedBuildingSign>(static floating => floating.Enabled = false);
-        }
-
+        parts.lockObj?.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
         tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
         sign = GetLocationOfVfx().AddScript<BuildingSign>(static floating => floating.Enabled = false);
@@ -191,7 +183,7 @@ public class BuildingBase : View
     {
         if (Data?.Id is not null)
         {
-            ShowLocked(Data);
+            parts.Locked = Data.IsLocked();
             StartTimer(nameof(CheckConstructing), 0, CheckConstructing, 1);
         }
     }
@@ -230,7 +222,7 @@ public class BuildingBase : View
             return;
         }
 
-        ShowLocked(data);
+        parts.Locked = data.IsLocked();
         CheckUIHintBlock();
         long now = TimeUtil.ServerTime;
         if (data.InConstructing(now))
@@ -259,18 +251,10 @@ public class BuildingBase : View
         }
     }
 
-    /// <summary>On an open terrace the lock says what it keeps, or the player would take it for the terrace's own.</summary>
-    private void ShowLocked(BuildingData data)
-    {
-        parts.Locked = data.IsLocked();
-        lockedSign?.Show(parts.Locked && WaitsForLevel(data.LevelConfig) ? data.LevelConfig : null);
-    }
-
     /// <summary>A lesson may want the player's eyes elsewhere: then no sign floats over the building.</summary>
     private void CheckUIHintBlock()
     {
         bool isBlocked = DataManager.TutorialStatus?.IsUIHintActive("BlockVillageBuildingHint") == true;
-        lockedSign?.IsMuted = isBlocked;
         GetLocationOfVfx().GetScriptsInTree<VillageSign>(includeInactive: true).ForEach(floating => floating.IsMuted = isBlocked);
     }
 
@@ -353,12 +337,9 @@ public class BuildingBase : View
     private static string LockedHint(BuildingData building)
     {
         BuildingLevelConfigItem level = building.LevelConfig;
-        return WaitsForLevel(level)
-            ? LumentaLocalization.TryGet("HUD_LOCKED", ("LEVEL", level.unlock_level))
-            : LumentaLocalization.TryGet("BUILDING_SHOP_WAITS_HINT");
+        PlayerStatusProxy player = DataManager.PlayerStatus!;
+        return player.UnlockedProgress < level.unlock_area_id ? LumentaLocalization.TryGet("BUILDING_LOCKED_AREA", ("AREA", level.unlock_area_id))
+            : player.Level < level.unlock_level ? LumentaLocalization.TryGet("BUILDING_LOCKED_LEVEL", ("LEVEL", level.unlock_level))
+            : LumentaLocalization.TryGet("BUILDING_LOCKED");
     }
-
-    /// <summary>Its terrace is open.</summary>
-    private static bool WaitsForLevel(BuildingLevelConfigItem level) =>
-        DataManager.PlayerStatus!.UnlockedProgress >= level.unlock_area_id && DataManager.PlayerStatus.Level < level.unlock_level;
 }

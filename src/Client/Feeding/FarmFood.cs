@@ -26,21 +26,6 @@ public static class FarmFood
             ? LumentaLocalization.TryGet("FOOD_GIANT_TASTE", ("TASTE", DescribeLack(breed, lack)))
             : DescribeLack(breed, lack);
 
-    /// <summary>Tells a player without fish farms which shark would bring him one, and how he gets it.</summary>
-    public static string DescribeFirstFarm()
-    {
-        // The nests recommend nobody who is on its way. Of several there the last is born first.
-        Breed? unborn = BreedingHelper.GetBusyBreedingRooms().ConvertAll(BreedingHelper.GetTarget).FindLast(HasOwnTaste);
-        Breed? eater = unborn ?? RecommendRecipeService.GetChildren().Select(DataManager.Breeds.Get<Breed>).FirstOrDefault(HasOwnTaste);
-        return eater is null ? LumentaLocalization.TryGet("BUILDING_SHOP_EMPTY") : LumentaLocalization.TryGet(
-            "BUILDING_SHOP_NO_FARMS",
-            ("BREED", SharkNames.Of(eater)),
-            ("FOOD", NameOf(eater.Food)),
-            ("WAY", unborn is not null
-                ? LumentaLocalization.TryGet("BUILDING_SHOP_FARM_COMES")
-                : GoBreedingHelper.DescribeObstacle(eater.Id) ?? LumentaLocalization.TryGet("BUILDING_SHOP_FARM_NEST")));
-    }
-
     /// <summary>
     /// The market if it can help at once, else the farm that makes a food, or the storage without which it gives none, and the way there; null for what
     /// all lands bring.

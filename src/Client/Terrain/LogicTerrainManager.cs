@@ -83,6 +83,14 @@ public sealed class LogicTerrainManager : Manager
         ColliderSeeker.Find(cell) is { UnavailableForBuild: false } grid
         && terrains.GetValueOrDefault(grid.AreaIndex)?.UnlockState == AreaManager.AreaViewState.UNLOCKED;
 
+    /// <summary>Where a building could stand, terrace by terrace.</summary>
+    public IEnumerable<GridPos> FindRoom(BuildingData building) =>
+        from area in ReefPlan.Areas
+        from column in Enumerable.Range(area.FirstColumn, area.Columns)
+        let place = new GridPos(column, area.FirstRow)
+        where BuildingManager!.FootprintOf(building).All(offset => CanBuild(place + offset))
+        select place;
+
     public bool HasBuilding(GridPos cell) => buildings.ContainsKey(cell);
 
     public SceneObject? GetBuildingObj(GridPos cell) => buildings.GetValueOrDefault(cell);

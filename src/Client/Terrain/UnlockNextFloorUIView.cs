@@ -60,7 +60,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         int level = UnlockAreaHelper.GetConfig(unlockAreaAction, DataManager.GameConfigCollection).playerLevel;
         Item cost = UnlockAreaHelper.GetCommonCost(unlockAreaAction, DataManager.GameConfigCollection);
         content.SetRawText(meetLevel
-            ? WhatWaits()
+            ? LumentaLocalization.TryGet("UNLOCK_AREA_TEXT")
             : LumentaLocalization.TryGet("UNLOCK_AREA_LEVEL_NOT_MEET", ("LEVEL", level)));
         Need price = new(ItemIcons.Of(cost.ItemId), ProduceManager.GetFoodAmount(cost.ItemId), cost.Amount);
         needs.Fill<Need>([new("level", DataManager.PlayerStatus!.Level, level, "NEED_YOUR_LEVEL"), .. price.Of > 0 ? [price] : Array.Empty<Need>()]);
@@ -68,14 +68,6 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         commonUnlock.SceneObject.Active = meetLevel;
         (leaveButton.Width, leaveButton.Grow) = meetLevel ? (LeaveWidth, 0f) : ((float?)null, 1f);
     }
-
-    /// <summary>A house there may stay locked for some levels. Who pays hears of it first.</summary>
-    private string WhatWaits() => DataManager.Buildings!.GetAll()
-        .Find(house => house.state == BuildingDataState.LOCK && house.LevelConfig.unlock_area_id == unlockAreaAction.areaId
-            && house.LevelConfig.unlock_level > DataManager.PlayerStatus!.Level)?.LevelConfig is { } waiting
-        ? LumentaLocalization.TryGet(
-            "UNLOCK_AREA_TEXT_LATER", ("BUILDING", LumentaLocalization.TryGet(waiting.loc_name)), ("LEVEL", waiting.unlock_level))
-        : LumentaLocalization.TryGet("UNLOCK_AREA_TEXT");
 
     private void Confirm()
     {

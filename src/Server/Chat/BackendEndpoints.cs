@@ -12,7 +12,6 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
     private const int LongestPoll = 20;
 
     private readonly ChatBoard board = services.Chat;
-    private readonly ClanGreetings greetings = new(services);
     private readonly BackendTokens tokens = new(services.Database);
     private readonly BackendSessions sessions = new(services);
     private readonly BackendMailbox mailbox = new(services);
@@ -58,8 +57,7 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
     private async Task<JToken> TalkAsync(string profile, BackendForm form, CancellationToken gone)
     {
         string session = form["game_session_id"];
-        bool isOfClan = ClanShelf.IsMember(services.Database, profile, session, services.Now);
-        if ((isOfClan ? session : sessions.FindChannel(profile, session, form["bucket"])) is not { } channel)
+        if ((ClanShelf.IsMember(services.Database, profile, session, services.Now) ? session : sessions.FindChannel(profile, session, form["bucket"])) is not { } channel)
         {
             return BackendForm.Refuse("Only members may listen and talk");
         }
@@ -69,11 +67,6 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
             return await board.WriteAsync(channel, profile, form["data"])
                 ? new JObject { ["game_session_id"] = session }
                 : BackendForm.Refuse("That can't be said here");
-        }
-
-        if (isOfClan)
-        {
-            await greetings.AnswerAsync(session);
         }
 
         using CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(gone, life.ApplicationStopping);

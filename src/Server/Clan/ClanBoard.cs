@@ -57,12 +57,6 @@ internal sealed record ClanTalk
 
     /// <summary>They have lent a shark to a person.</summary>
     public List<string> Lent { get; init; } = [];
-
-    /// <summary>How a person's line begins that greets the clan.</summary>
-    public List<string> Greetings { get; init; } = [];
-
-    /// <summary>They answer such a line. Each of these names whom it means.</summary>
-    public List<string> GreetBack { get; init; } = [];
 }
 
 /// <summary>A clan as it is authored.</summary>

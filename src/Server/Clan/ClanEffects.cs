@@ -61,6 +61,7 @@ internal sealed class GetClanInfoEffect : ClanEffect<GetClanInfo>
     }
 
     /// <summary>A friend whom the computer plays asks a player without a clan to come into theirs: one at a time, while the last invitation holds.</summary>
+    /// <remarks>Nobody is asked back into a clan that they have just left.</remarks>
     private static void InviteByFriend(ClanVisit visit)
     {
         if (!FeatureUnlockSpecification.SatisfyBy(visit.Tables, visit.Turn.World.Player, FeatureUnlockConfigItem.eFeature.Clan))
@@ -73,7 +74,7 @@ internal sealed class GetClanInfoEffect : ClanEffect<GetClanInfo>
             .. from friend in visit.Turn.GatherFriends()
                where ComputerPlayers.NumberOf(friend.friendProfileId!) is not null
                let clan = visit.OpenOf(friend.friendProfileId!)
-               where clan is not null && clan.Find(friend.friendProfileId) is not null && !visit.IsFull(clan)
+               where clan is not null && clan.Find(friend.friendProfileId) is not null && !visit.IsFull(clan) && !clan.Gone.ContainsKey(visit.PlayerId)
                select (friend.friendProfileId!, clan),
         ];
         if (offers is [var (friendId, wanted), ..] && !offers.Exists(offer => offer.Clan.Invited.ContainsKey(visit.PlayerId)))

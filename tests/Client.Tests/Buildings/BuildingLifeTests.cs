@@ -61,7 +61,7 @@ public sealed class BuildingLifeTests : VillageGame
         Do(() => view.JumpTo(VillageCameraArea.PointAt(height * ReefPlan.RowHeight * ReefPlan.CellSize)));
         Assert.Equal(0, CountFreeCells());
 
-        Do(() => FreePlots.ShowSand(Run.Facade));
+        Do(() => FreePlots.Show(Run.Facade, DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
         Assert.InRange(CountFreeCells(), 3, int.MaxValue);
 
         int CountFreeCells()
@@ -91,7 +91,7 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.Equal((before + 1, null), (decorations.Children.Count, Run.Find<HintUIView>()));
 
         TapBelow(house, cells: 0);
-        Assert.Equal(LumentaLocalization.TryGet("REEF_DECORATION_PLACE_ABOVE"), Await<HintUIView>(frames: 30).hintText.Text);
+        Assert.Equal(LumentaLocalization.TryGet("REEF_DECORATE_HINT"), Await<HintUIView>(frames: 30).hintText.Text);
         Assert.Equal(before + 1, decorations.Children.Count);
 
         void TapBelow(GridPos cell, float cells)
@@ -108,7 +108,7 @@ public sealed class BuildingLifeTests : VillageGame
         AwaitVillage();
         BuildingBase house = Views()[0];
         BuildingData data = DataManager.Buildings!.Get(house.BuildingUID!)!;
-        GridPos free = FreePlots.FindNearMiddle(Run.Facade, data)!.Value;
+        GridPos free = Run.Facade.RequireManager<LogicTerrainManager>(ManagerName.LogicTerrain).FindRoom(data).First();
         Do(() => Placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
         Do(() => Placement.MoveBuildingToGrid(free));
         Do(() => Placement.ConfirmBuild());
@@ -122,32 +122,26 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
-    public void WhoBuysATerraceHearsWhichHouseStaysLockedThere()
-    {
-        Enter("exp.add 13000");
-        AwaitVillage();
-        ClosePopUps();
-        Pages.PopUpPage(PageEnum.VILLAGE_UNLOCK_AREA, arg: new UnlockNextFloorUIParam(12));
-        string words = Await<UnlockNextFloorUIView>().SceneObject.FindChild("Window/Body/Content")!.GetScript<Label>()!.Text;
-        Assert.Contains("Clan hall", words);
-        Assert.Contains("level 16", words);
-    }
-
-    [Fact]
-    public void ALockOnAnOpenTerraceSaysWhatItKeeps()
+    public void ATapOnALockedBuildingSaysWhatItWaitsFor()
     {
         Enter("diamonds.add 1000");
         AwaitVillage();
-        string hall = Assert.Single(DataManager.Buildings!.GetWithConfigId("4101")).Id!;
-        LockedBuildingSign sign = Assert.Single(
-            Views().Single(view => view.BuildingUID == hall).SceneObject.GetScriptsInTree<LockedBuildingSign>(includeInactive: true));
-        Assert.False(sign.Enabled);
+        string uid = Assert.Single(DataManager.Buildings!.GetWithConfigId("4101")).Id!;
+        SceneObject hall = Views().Single(view => view.BuildingUID == uid).SceneObject.FindChild("Lock")!;
+        AssertAnswer("please unlock area 12");
         for (int area = 2; area <= 12; area++)
         {
             Actions.RunAction(new UnlockArea { areaId = area });
         }
 
-        Run.RunUntil(() => sign.Enabled);
+        LetPass(3);
+        AssertAnswer("please level up to 16");
+
+        void AssertAnswer(string words)
+        {
+            Do(() => hall.GetScript<TouchEventListener>()!.onClick!(default));
+            Assert.Equal(words, Await<HintUIView>(30).hintText.Text);
+        }
     }
 
     [Fact]

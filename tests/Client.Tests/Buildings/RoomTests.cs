@@ -60,72 +60,8 @@ public sealed class RoomTests : VillageGame
         eye = view.camera.Transform.Position;
         Do(() => FreePlots.Show(Run.Facade, building));
         Assert.True(Vector3.Distance(eye, view.camera.Transform.Position) > ReefPlan.CellSize);
-    }
-
-    /// <summary>The camera goes back to the middle of the reef afterwards, but not past what the player has just paid for.</summary>
-    [Fact]
-    public void WhatHasJustBeenBuiltStaysInSight()
-    {
-        Enter("exp.add 3000", "item.add 102001 90000000");
-        AwaitVillage();
-        OpenAreasOf(DataManager.PlayerStatus!.Level);
-        VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
-        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
-        view.MoveTo(new VillageFocusCameraData { TargetObj = Run.Find<BuildingBase>()!.SceneObject });
-        Run.Game.Run(3);
-        Do(() => view.JumpTo(VillageCameraArea.PointAt(-10 * ReefPlan.RowHeight * ReefPlan.CellSize)));
-        Do(() =>
-        {
-            FreePlots.Show(Run.Facade, building);
-            Placement.StartBuild(building);
-        });
-        Assert.True(Do(Placement.ConfirmBuild));
-        Run.Game.Run(3);
-
-        foreach (MoveGridInfo cell in Placement.BuildingConstructInfo!.gridpos)
-        {
-            Assert.InRange(view.camera.WorldToScreen(ReefPlan.PlaceOf(cell.pos.x, cell.pos.y)).X, 0, view.camera.PixelSize.X);
-        }
-    }
-
-    [Fact]
-    public void WhereTheMiddleOfTheViewIsTakenABoughtBuildingStandsBesideIt()
-    {
-        Enter("exp.add 3000", "item.add 102001 90000000");
-        AwaitVillage();
-        OpenAreasOf(DataManager.PlayerStatus!.Level);
-        VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
-        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
-        GridPos middle = FreePlots.FindNearMiddle(Run.Facade, building)!.Value;
-        building.SetPosition(middle);
-        Terrain.AddBuilding(building, view.SceneObject);
-
-        GridPos beside = FreePlots.FindNearMiddle(Run.Facade, building)!.Value;
-        Assert.NotEqual(middle, beside);
         Do(() => Placement.StartBuild(building));
-        Do(() => Placement.MoveBuildingToGrid(beside));
-        Assert.False(Placement.BuildingConstructInfo!.collisionAll);
-    }
-
-    [Fact]
-    public void ThePlaceThatTheShopSuggestsSparesDecorations()
-    {
-        Begin();
-        AwaitVillage();
-        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
-        GridPos first = FreePlots.Find(Terrain, building, default)!.Value;
-        Actions.RunAction(new DecorateVillage { configId = "9001", cells = [new BuildingPosition(first)] });
-        GridPos second = FreePlots.Find(Terrain, building, default)!.Value;
-        Assert.Equal(first.y, second.y);
-        Assert.DoesNotContain(first, Terrain.BuildingManager!.FootprintOf(building).Select(offset => second + offset));
-
-        GridPos middle = FreePlots.FindNearMiddle(Run.Facade, building)!.Value;
-        Actions.RunAction(new DecorateVillage { configId = "9001", cells = [new BuildingPosition(middle)] });
-        Do(() => Placement.StartBuild(building));
-        Do(() => Placement.MoveBuildingToGrid(middle));
-        Assert.False(FreePlots.IsUnused(Placement.BuildingConstructInfo!));
-        Do(() => Placement.MoveBuildingToGrid(FreePlots.FindNearMiddle(Run.Facade, building)!.Value));
-        Assert.True(FreePlots.IsUnused(Placement.BuildingConstructInfo!));
+        Assert.False(Placement.BuildingConstructInfo.collisionAll);
     }
 
     [Fact]
@@ -165,9 +101,10 @@ public sealed class RoomTests : VillageGame
     {
         BuyBuildingHelper.GetCosts(DataManager.GameConfigCollection, row.id).ToList().ForEach(Give);
         BuildingData building = DataManager.Buildings!.NewBuildingIllusion(row.id, 1);
-        FreePlots.Show(Run.Facade, building);
+        GridPos tightest = Terrain.FindRoom(building).GroupBy(static place => place.y).OrderBy(static row => row.Count())
+            .Select(static row => row.First()).FirstOrDefault(GridPos.NullValue);
         Placement.StartBuild(building);
-        Placement.MoveBuildingToGrid(FreePlots.Find(Terrain, building, default) ?? GridPos.NullValue);
+        Placement.MoveBuildingToGrid(tightest);
         return Placement.ConfirmBuild();
     }
 

@@ -199,18 +199,6 @@ public sealed class LoneMemberTests : ClanGame
         AssertSessionLives();
     }
 
-    [Fact]
-    public void TheShopTellsWhoIsHungryForAFish()
-    {
-        Join("shark.add 200003 30", "shark.add 200001 100");
-        FeaturePages.PopUp(PageEnum.CLAN_SHOP);
-        UIList wares = Await<ClanShopPanel>().ClanShopItemList;
-
-        Assert.Equal("Kitefin Shark is hungry for it", wares[0].GetScript<ClanShopListItemView>()!.Eater.Text);
-        Assert.StartsWith("= [", wares[0].GetScript<ClanShopListItemView>()!.Worth.Text);
-        Assert.Equal("None of your sharks is hungry for it", wares[2].GetScript<ClanShopListItemView>()!.Eater.Text);
-    }
-
     private void Join(params string[] cheats)
     {
         Arrive(SecondParent, cheats);

@@ -64,30 +64,6 @@ public sealed class TwoMembersTests : ClanGame
         Assert.Empty(Clans.Messages.GetWithType<ClubMessageDataBreedingRequest>());
     }
 
-    /// <summary>The row leaves the board just when the player wants to help.</summary>
-    [Fact]
-    public void WhoWouldHaveLentASharkHearsWhoWasFaster()
-    {
-        FoundAndJoin();
-        OpenClanPage<ClanEnteredPanel>();
-        ClubMessageDataBreedingRequest request = new()
-        {
-            requestProfileId = "cleo",
-            requestPlayerName = "Cleo",
-            breedingSessionId = "1",
-            breedId = DataManager.Fishes!.GetWithCondition(static fish => fish.IsAdult)!.BreedId,
-            state = ClubMessageDataBreedingRequest.State.WAITING,
-        };
-        LetPass(3);
-        Clans.InsertMessage(new ClubMessage("1", Clans.ClanId, TimeUtil.ServerTime, request));
-        ClubMessageBreedItemView row = Await<ClubMessageBreedItemView>();
-
-        request.helperPlayerName = "Dan";
-        request.Response();
-        row.SetData(row.Message);
-        Assert.StartsWith("Dan ", Await<HintUIView>(frames: 30).hintText.Text);
-    }
-
     [Fact]
     public void WhoIsSentAwayLosesTheChatAndGetsThePriceOfARequestBack()
     {

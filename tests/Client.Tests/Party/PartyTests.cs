@@ -51,13 +51,11 @@ public sealed class PartyTests : ServedGame
         offer = TapOffer();
         Assert.InRange(Run.Engine.Time.Now - declinedAt, 0.95, 4.5); // a frame may be missing
         FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
-        Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active);
+        Assert.True(Run.Find<PartyOnGoingPanel>()!.ArrowHint.Active);
         Assert.Contains($"{SharkNames.Of(chosen)}, level {chosen.Level}", offer.Words.Text, StringComparison.Ordinal);
-        FishData neediest = party.fishes.Select(DataManager.Fishes!.Get).MinBy(static guest => guest!.Level)!;
-        Assert.Equal(neediest.Level < chosen.Level, offer.Words.Text.Contains($"{SharkNames.Of(neediest)}, level {neediest.Level}, would gain most"));
         offer._bSelect.Click();
         Run.Game.Frames(2);
-        Assert.False(Run.Find<PartyOnGoingPanel>()!.ArrowHint.SceneObject.Active, "Nobody is left to choose.");
+        Assert.False(Run.Find<PartyOnGoingPanel>()!.ArrowHint.Active, "Nobody is left to choose.");
         long coins = Coins;
         SweepOverAnAnimalsBubble(way: 240);
         SweepOverAnAnimalsBubble(way: 2);

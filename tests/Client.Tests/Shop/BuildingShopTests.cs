@@ -53,77 +53,12 @@ public sealed class BuildingShopTests : VillageGame
         AwaitVillage();
         Build("3201", new GridPos(-3, 0));
         BuildingItemView full = Open(eState.BUILDING).SceneObject.GetScriptsInTree<BuildingItemView>()
-            .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_BUILT")));
+            .First(static card => card.nameText.Text == LumentaLocalization.TryGet("BUILDING_FEEDING"));
         full.button.Click();
-        LetPass(1);
 
-        Assert.NotEmpty(full.button.Text);
+        Assert.Equal(LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT"), Await<HintUIView>().hintText.Text);
+        Assert.True(full.disableEffect.Active);
         Assert.False(Placement.Editing);
-        Assert.NotNull(Run.Find<ShopPanelView>());
-    }
-
-    /// <summary>The nest suggests nobody whom it holds already; the shop must not name another species then.</summary>
-    [Fact]
-    public void AShopWithoutFarmsNamesTheSharkThatBringsOneAlsoWhileItIsBeingBred()
-    {
-        Enter("exp.add 60000", "food.add 900000", "item.add 101001 5000", "item.add 104001 90000", "item.add 211001 1");
-        Breed eater = RecommendRecipeService.GetChildren().Select(DataManager.Breeds.Get<Breed>)
-            .First(static breed => breed.Food != ItemTypeConfig.CurrencyFood);
-        Assert.Contains($" {SharkNames.Of(eater)} ", Open(eState.FOOD_FACTORY).Empty.Text);
-
-        string nest = BreedingHelper.GetNormalBreedingRooms()[^1].Id!;
-        List<string> parents = [.. DataManager.BreedRecipes.GetRecipes(eater.Id, null)[0].Parents];
-        Cheat([.. parents.Select(static parent => $"shark.add {parent} 60")]);
-        Actions.RunAction(new UnlockArea { areaId = 2 });
-        Actions.TryRunAction(new FinishBuilding { buildingId = nest });
-        Actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = eater.Id, fromPedia = true });
-        Actions.RunAction(new GameAction.Breeding.StartBreeding
-        {
-            breedingRoomId = nest, parentBreedIds = parents, parentUids = parents.ConvertAll(static id => DataManager.Fishes!.GetWithBreedId(id)!.Id),
-        });
-        Actions.RunAction(new GameAction.Breeding.SpinTheWheel { breedingRoomId = nest });
-        string words = Open(eState.FOOD_FACTORY).Empty.Text;
-
-        Assert.Contains($" {SharkNames.Of(eater)} ", words);
-        Assert.EndsWith(LumentaLocalization.TryGet("BUILDING_SHOP_FARM_COMES"), words);
-        AssertSessionLives();
-    }
-
-    [Fact]
-    public void ACardSaysThatNoPlaceIsLeftForItsBuilding()
-    {
-        Enter("exp.add 16000", "shark.add 200003 1");
-        ShopPanelView shop = Open(eState.FOOD_FACTORY);
-        BuildingItemView farm = shop.SceneObject.GetScriptsInTree<BuildingItemView>().First();
-        string noRoom = LumentaLocalization.TryGet("BUILDING_SHOP_NO_ROOM");
-        Assert.DoesNotContain(noRoom, farm.specialDesc.Text);
-
-        LogicTerrainManager terrain = Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
-        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(shop.list.Rows.OfType<BuildingShopItemData>().First().BuildingId, 1);
-        while (FreePlots.Find(terrain, building, default) is { } place)
-        {
-            building.SetPosition(place);
-            terrain.AddBuilding(building, shop.SceneObject);
-        }
-
-        farm.Refresh();
-        Assert.Equal(noRoom, farm.specialDesc.Text);
-    }
-
-    [Fact]
-    public void ATapOnAHouseThatWaitsInTheDarkLeavesTheShopOpen()
-    {
-        Enter("exp.add 4800");
-        BuildingListView list = Open(eState.BUILDING).list;
-        int place = list.Rows.Index().First(static row => row.Item is BuildingShopItemData item
-            && DataManager.Buildings!.GetWithConfigId(item.BuildingId).Exists(static owned => owned.IsLocked())).Index;
-        list.SceneObject.GetScript<CellList>()!.JumpTo(place);
-        Run.Game.Frames(2);
-        list.SceneObject.GetScriptsInTree<BuildingItemView>()
-            .First(static card => card.specialDesc.Text.Contains(LumentaLocalization.TryGet("BUILDING_SHOP_WAITS")))
-            .SceneObject.GetScript<PressCard>()!.Click();
-
-        Assert.EndsWith(" of your village.", Await<HintUIView>().SceneObject.GetScriptsInTree<Label>().Single().Text, StringComparison.Ordinal);
         Assert.NotNull(Run.Find<ShopPanelView>());
     }
 

@@ -102,28 +102,6 @@ public sealed class LivingClans
         Assert.Single(running.Server.Database.Query("SELECT data FROM chat WHERE data LIKE '%Welcome%'", static row => row.GetString(0)));
     }
 
-    [Theory]
-    [InlineData("hi all!", 1)]
-    [InlineData("Hidden sharks again", 0)]
-    public async Task AGreetingIsAnsweredOnce(string line, int answers)
-    {
-        await using RunningServer running = await RunningServer.StartAsync();
-        ClanPlayer player = Member(running);
-        player.Wait(60);
-        Assert.True(await running.Server.Services.Chat.WriteAsync("clan-1", player.Id, $$"""{"message":"{{line}}"}"""));
-        int before = CountLines();
-        ClanGreetings greetings = new(running.Server.Services);
-        for (int i = 0; i < 3; i++)
-        {
-            player.Wait(20);
-            await greetings.AnswerAsync("clan-1");
-        }
-
-        Assert.Equal(before + answers, CountLines());
-
-        int CountLines() => running.Server.Database.Query("SELECT 1 FROM chat WHERE clan = 'clan-1'", static _ => 1).Count;
-    }
-
     [Fact]
     public async Task AClanWhoseTextBearsAnotherIdStaysItself()
     {

@@ -85,17 +85,21 @@ public sealed class Rights
         Assert.Contains(player.Mail(), mail => mail.attachedItems is [{ ItemId: 501061, Amount: 50_000 }]);
     }
 
-    [Fact]
-    public async Task OfManyWhoComeAtOnceOneGetsTheLastPlace()
+    [Theory]
+    [InlineData(ClanType.OPEN, ErrorCode.SUCCESS, ErrorCode.JOIN_CLAN_MEMBER_COUNT_EXCEETED)]
+    [InlineData(ClanType.REQUEST_APPROVE, ErrorCode.JOIN_CLAN_NEED_APPROVE, ErrorCode.JOIN_CLAN_NEED_APPROVE)]
+    public async Task OfManyWhoComeAtOnceOneGetsTheLastPlace(ClanType type, ErrorCode first, ErrorCode others)
     {
-        await using RunningServer running = await RunningServer.StartAsync(authored: ("clans.yaml", "[ { name: Crowd, members: 49, badge: 1 } ]"));
+        await using RunningServer running = await RunningServer.StartAsync(
+            authored: ("clans.yaml", $"[ {{ name: Crowd, members: 49, badge: 1, type: {type} }} ]"));
         List<ClanPlayer> players = [.. Enumerable.Range(0, 6).Select(number => new ClanPlayer(running, $"player {number}"))];
         List<ErrorCode> results = [];
         players.ForEach(player => player.Client.Worker.RunAction(
             new JoinClan { clanId = "clan-1" }, answer => results.Add(((JoinClanResponseDTO)answer.ActionResult!).result), immediateSend: true));
         players.ForEach(player => player.Client.Run(1));
 
-        Assert.Equal([ErrorCode.SUCCESS, .. Enumerable.Repeat(ErrorCode.JOIN_CLAN_MEMBER_COUNT_EXCEETED, 5)], results.Order());
+        Assert.Equal([first, .. Enumerable.Repeat(others, 5)], results.Order());
+        players.ForEach(static player => player.Wait(60));
         Assert.Equal(50, players.Select(player => player.Clan).OfType<ClanInfoDTO>().Single().members.Count);
     }
 }

@@ -56,6 +56,11 @@ public sealed class Surprises
         string clan = invitation.properties![Data.ClanNext.Message.JoinClanInvitationMsgProps.CLAN_ID];
         Assert.Equal(ErrorCode.SUCCESS, player.Ask<JoinClanResponseDTO>(new AcceptJoinClanInvitationAction { clanId = clan })!.result);
         Assert.Equal(clan, player.Clan!.clanId);
+
+        // Who has left is not asked back.
+        Assert.Equal(ErrorCode.SUCCESS, player.Try(new QuitClan()));
+        Assert.Null(player.Clan);
+        Assert.Single(player.Mail(), mail => mail.properties?.GetValueOrDefault(Data.ClanNext.Message.JoinClanInvitationMsgProps.CLAN_ID) == clan);
     }
 
     [Fact]

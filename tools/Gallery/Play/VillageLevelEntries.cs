@@ -58,7 +58,7 @@ public abstract class VillageAtLevel(int level, int sharks, DaySlot hour) : Grow
         foreach (BuildingConfigItem row in DataManager.ConfigBuilding.Elements.OrderBy(static row => BuildingListView.Rules.Owned(row.id)))
         {
             if (BuildingListView.Offer(row) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row)
-                && DataManager.Buildings!.NewBuildingIllusion(row.id, 1) is var building && FreePlots.Find(terrain, building, default) is { } cell)
+                && DataManager.Buildings!.NewBuildingIllusion(row.id, 1) is var building && terrain.FindRoom(building).ToList() is [var cell, ..])
             {
                 placement.StartBuild(building);
                 placement.MoveBuildingToGrid(cell);

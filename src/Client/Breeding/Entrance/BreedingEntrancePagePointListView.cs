@@ -11,9 +11,6 @@ public sealed class BreedingEntrancePagePointListView : Widget
     private int page;
     private int pageCount;
 
-    /// <summary>The first page stands at the right, as where the largest comes first.</summary>
-    public bool FromRight { get; set; }
-
     public void Init(int count) => pageCount = count;
 
     public void SetPage(int openPage) => page = openPage;
@@ -25,7 +22,7 @@ public sealed class BreedingEntrancePagePointListView : Widget
         for (int i = 0; i < pageCount; i++)
         {
             float step = i - ((pageCount - 1) / 2f);
-            Vector2 place = Bounds.Centre + new Vector2((FromRight ? -step : step) * Gap, 0);
+            Vector2 place = Bounds.Centre + new Vector2(step * Gap, 0);
             painter.Disc(place, i == page ? 13 : 9, Skin.Flat(Rgba.White, Gap), i == page ? 1 : 0.5f);
         }
     }

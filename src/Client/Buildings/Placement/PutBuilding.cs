@@ -237,7 +237,7 @@ public sealed class PutBuilding : Manager
 
     protected override void OnStart() => RegisterLateUpdateScript();
 
-    /// <summary>A line may lead over houses, but whoever taps where nothing can grow reads why nothing comes.</summary>
+    /// <summary>A line may lead over houses, but whoever taps where nothing can grow reads where it does.</summary>
     private void PaintUnder(Touch touch)
     {
         GridPos grid = LogicTerrainManager!.GetGridByScreenPos(touch.Position);
@@ -248,16 +248,9 @@ public sealed class PutBuilding : Manager
 
         // The sand of a terrace reaches below its lowest cells.
         grid = OnSand(grid with { y = grid.y + 1 });
-        if (touch.Phase == TouchPhase.Began)
+        if (touch.Phase == TouchPhase.Began && !LogicTerrainManager.CanBuild(grid))
         {
-            // A house seems to end before its last cell does.
-            GridPos[] near = [grid, grid with { x = grid.x - 1 }, grid with { x = grid.x + 1 }];
-            int free = Array.FindIndex(near, LogicTerrainManager.CanBuild);
-            grid = near[Math.Max(0, free)];
-            if (free < 0)
-            {
-                facade.ShowHint(FreePlots.WayToSand(facade, grid));
-            }
+            facade.ShowHint("REEF_DECORATE_HINT");
         }
 
         MoveBuildingToGrid(grid);

@@ -12,10 +12,6 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
     /// <summary>Seconds between two things of the lender's reward.</summary>
     private const float RewardPause = 0.5f;
 
-    /// <summary>The player could have lent a shark until now.</summary>
-    private bool wasOffered;
-    private bool isLent;
-
     public ITextWidget descText { get; set; } = null!;
 
     public ITextWidget breedNameText { get; set; } = null!;
@@ -53,13 +49,6 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
                 "BREEDING_SOCIAL_REQUEST_TEXT_OTHER", ("PLAYER", $"<color={otherColor}>{TextMarkup.Plain(Request.requestPlayerName)}</color>")));
         lendButton.SceneObject.Active = !IsMine;
         lendButton.Disabled = LendableShark is null || !MayLendToday || !ClanMessageHelper.ValidateData(Message);
-        if (wasOffered && !isLent && Request is { state: ClubMessageDataBreedingRequest.State.RESPONSED, helperPlayerName: { Length: > 0 } helper })
-        {
-            // The row goes, perhaps just when the player reaches for it.
-            facade.ShowHint("BREEDING_SOCIAL_FASTER", ("PLAYER", TextMarkup.Plain(helper)));
-        }
-
-        wasOffered = !IsMine && !lendButton.Disabled;
     }
 
     protected override void OnCreated()
@@ -89,8 +78,6 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
         };
         if (ClanManager.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out List<Item>? bonus))
         {
-            isLent = true;
-
             // The manager carries the routine, for the row goes before its end.
             ClanManager.StartRoutine(ShowReward(facade, bonus!, lendButton.Placement.ScreenMiddle));
             Request.Response();

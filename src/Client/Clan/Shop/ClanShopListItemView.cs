@@ -15,14 +15,6 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
 
     public ITextWidget ProductStockText { get; set; } = null!;
 
-    /// <summary>Says how much of the usual food it stands for, while somebody is hungry.</summary>
-    public ITextWidget Worth { get; set; } = null!;
-
-    /// <summary>Tells who is hungry for it.</summary>
-    public ITextWidget Eater { get; set; } = null!;
-
-    public IconView EaterPortrait { get; set; } = null!;
-
     /// <summary>Shows what a purchase has brought.</summary>
     public RisingTexts ProductAnchor { get; set; } = null!;
 
@@ -35,31 +27,15 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
     public override void SetData(Item item)
     {
         itemId = item.ItemId;
-        FoodConfigItem giant = DataManager.ConfigFood.Get(itemId)!;
-        string food = giant.base_item_id;
-        bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(food);
+        bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(DataManager.ConfigFood.Get(itemId)!.base_item_id);
         (AvailableGroup.Active, UnavailableGroup.Active) = (isEaten, !isEaten);
         icon.Icon = UnavailableIcon.Icon = ItemIcons.Of(item);
         if (isEaten)
         {
             purchaseButton.SetData(ClanShopPurchaseHelper.GetCost(DataManager.GameConfigCollection, DataManager.PlayerData!, itemId));
             purchaseButton.OnButtonClick = Buy;
-            ShowEater(food);
-            string worth = Amounts.Short(giant.exp / DataManager.ConfigFood.Get(food)!.exp);
-            Worth.SetRawText(EaterPortrait.Icon.Length == 0 ? "" : LumentaLocalization.TryGet("CLAN_SHOP_WORTH", ("FOOD", $"[{ItemIcons.Of(food)}]{worth}")));
             ShowStock();
         }
-    }
-
-    /// <summary>Fully grown sharks eat no more, so their taste is no reason to buy. The strongest of the others stands for all.</summary>
-    private void ShowEater(string food)
-    {
-        FishData? eater = DataManager.Fishes!.GetAllWithCondition(shark => shark.Breed.Food == food && !shark.IsMaxLevel)
-            .MaxBy(FishDataHelper.ComputeMatchmakingPower);
-        EaterPortrait.Icon = eater is null ? "" : ItemIcons.OfShark(eater.Breed) + "-face";
-        Eater.SetRawText(eater is null
-            ? LumentaLocalization.TryGet("CLAN_SHOP_NOBODY_HUNGRY")
-            : LumentaLocalization.TryGet("CLAN_SHOP_EATER", ("SHARK", SharkNames.Of(eater))));
     }
 
     private void Buy()

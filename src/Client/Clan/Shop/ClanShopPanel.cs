@@ -23,6 +23,5 @@ public sealed class ClanShopPanel : PopupUIPanel
 
     private void ShowPurse() => Purse.SetRawText(LumentaLocalization.TryGet(
         "CLAN_SHOP_TEXT",
-        ("PLACE", BuildingPlace.OfFeedingBay()),
         ("PRICE", ItemIcons.Price(ItemService.Own(ItemTypeConfig.SocialPoint) ?? DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 0)))));
 }

@@ -42,7 +42,6 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
 {
     private PartyBehaviourOnGoing? onGoing;
     private int remainTime = -1;
-    private string? offered;
 
     public Label _tCoolDownTime { get; set; } = null!;
 
@@ -53,13 +52,12 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
 
     public SceneObject Clock { get; set; } = null!;
 
-    /// <summary>Tells who grows and how to choose another, as long as there is a guest to choose.</summary>
-    public Label ArrowHint { get; set; } = null!;
+    /// <summary>Shows as long as there is a guest to choose.</summary>
+    public SceneObject ArrowHint { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
         onGoing = Need<PartyOnGoingParam>(argObj).OnGoingBehaviour;
-        ShowOffer(onGoing.PartyInstance.PartyData.OfferedFishId);
         OnUpdate();
     }
 
@@ -79,26 +77,11 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
         }
 
         TimeBar.Show(onGoing.GetLeftTime() / onGoing.Duration);
-        if (onGoing.PartyInstance.PartyData.OfferedFishId is var guest && guest != offered)
-        {
-            ShowOffer(guest);
-        }
-
+        ArrowHint.Active = onGoing.PartyInstance.PartyData.OfferedFishId is not null;
         if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != remainTime)
         {
             remainTime = left;
             _tCoolDownTime.Text = BasicFunc.GetDurationString(left * 1000L);
-        }
-    }
-
-    private void ShowOffer(string? guest)
-    {
-        offered = guest;
-        FishData? shark = DataManager.Fishes!.Get(guest);
-        ArrowHint.SceneObject.Active = shark is not null;
-        if (shark is not null)
-        {
-            ArrowHint.SetLocalizationParameter(("NAME", SharkNames.Of(shark)));
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
 
     public PartySharkLevelUpBar _levelUpBar { get; set; } = null!;
 
-    public Button _bCancel { get; set; } = null!;
+    public PressWidget _bCancel { get; set; } = null!;
 
     public PressWidget _bSelect { get; set; } = null!;
 
@@ -39,8 +39,7 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
         _levelUpBar.SetLevelInfo(offer.Shark.Level, offer.Raised.Level);
         _levelUpBar.SetProgress(offer.Shark.Level, offer.Raised.Level);
         _threeDShark.Show(offer.Shark);
-        Words.SetRawText(Say("PARTY_LEVELUP_TEXT", offer.Shark) + (offer.Neediest is { } other ? "\n" + Say("PARTY_LEVELUP_NEEDIEST", other) : ""));
-        _bCancel.SetLocalization(offer.IsOnlyOne ? "PARTY_LEVELUP_LATER" : "PARTY_LEVELUP_OTHER");
+        Words.SetLocalizationParameter(("NAME", SharkNames.Of(offer.Shark)), ("LEVEL", offer.Shark.Level));
         UpdateLayout(isSelect: false);
     }
 
@@ -59,8 +58,6 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
         _bCancel.AddButtonClickEvent(Cancel);
         _bSelect.AddButtonClickEvent(Select);
     }
-
-    private static string Say(string key, FishData guest) => LumentaLocalization.TryGet(key, ("NAME", SharkNames.Of(guest)), ("LEVEL", guest.Level));
 
     private void UpdateLayout(bool isSelect)
     {

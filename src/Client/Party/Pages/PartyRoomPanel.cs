@@ -14,9 +14,9 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     public PartyAnimalThreeDItemView Animal { get; set; } = null!;
 
-    public PressWidget Larger { get; set; } = null!;
+    public PressWidget leftButton { get; set; } = null!;
 
-    public PressWidget Smaller { get; set; } = null!;
+    public PressWidget rightButton { get; set; } = null!;
 
     public BreedingEntrancePagePointListView pagePointList { get; set; } = null!;
 
@@ -66,14 +66,20 @@ public sealed class PartyRoomPanel : PopupUIPanel
         _bPrepare.AddButtonClickEvent(Prepare);
         _bCancel.AddButtonClickEvent(Cancel);
         _bSkip.OnButtonClick = SkipPreparing;
-        Larger.AddButtonClickEvent(() => OnTargetPageChanged(page - 1));
-        Smaller.AddButtonClickEvent(() => OnTargetPageChanged(page + 1));
+        leftButton.AddButtonClickEvent(() => Turn(-1, "ZOLTUIScrollLeftButtonOs"));
+        rightButton.AddButtonClickEvent(() => Turn(1, "ZOLTUIScrollRightButtonOs"));
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         StartTimer(nameof(Refresh), 0, Refresh, 1);
+    }
+
+    private void Turn(int by, string sound)
+    {
+        AudioManager.Play(sound);
+        OnTargetPageChanged(page + by);
     }
 
     private void OnTargetPageChanged(int wanted)
@@ -113,8 +119,8 @@ public sealed class PartyRoomPanel : PopupUIPanel
         PartyData? party = Prepared;
         _nonePreparingViews.ForEach(view => view.Active = party is null);
         _preparingViews.ForEach(view => view.Active = party is not null);
-        Larger.SceneObject.Active = party is null && page > 0;
-        Smaller.SceneObject.Active = party is null && page < allParties.Count - 1;
+        leftButton.SceneObject.Active = party is null && page > 0;
+        rightButton.SceneObject.Active = party is null && page < allParties.Count - 1;
         if (party is not null)
         {
             int left = (int)Math.Max(0, party.startTime - TimeUtil.ServerTime);

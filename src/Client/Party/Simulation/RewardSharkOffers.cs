@@ -40,17 +40,8 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
 {
     public FishData Shark => shark;
 
-    /// <summary>No other guest could be raised instead.</summary>
-    public bool IsOnlyOne => PartyInstance.Config.FindNextOffer(PartyInstance.PartyData, DataManager.Fishes!) is null;
-
     /// <summary>The guest as it will be after the party.</summary>
     public FishData Raised => new(shark.Id, shark.Name, shark.Breed, PartyInstance.Config.RewardLevelOf(shark), null, isNew: false, shark.Skin);
-
-    /// <summary>The guest who would gain most levels, if that is another one.</summary>
-    public FishData? Neediest =>
-        PartyInstance.PartyData.fishes.Select(DataManager.Fishes!.Get).OfType<FishData>().MaxBy(LevelsFor) is { } guest && LevelsFor(guest) > LevelsFor(shark)
-            ? guest
-            : null;
 
     public override void ClickBubble()
     {
@@ -84,6 +75,4 @@ public sealed class PartyBehaviourSharkLevelUpBubble(FishData shark)
         PartyInstance.Engine.Time.Scale = 1;
         ((PartyBehaviourSelectRewardShark)ParentBehaviour!).RefreshNextBubbleTime();
     }
-
-    private int LevelsFor(FishData guest) => PartyInstance.Config.RewardLevelOf(guest) - guest.Level;
 }

@@ -66,7 +66,7 @@ public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, 
         }
         else
         {
-            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: Row);
+            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.TabOf(Row));
         }
     }
 }

@@ -15,7 +15,6 @@ public sealed class BuildingItemView : Cell
     private BuildingShopItemData data = null!;
     private BuildingData building = null!;
     private Item? costItem;
-    private bool isWanted;
 
     public IconView icon { get; set; } = null!;
 
@@ -42,28 +41,13 @@ public sealed class BuildingItemView : Cell
 
     private bool CanHaveMore => Rules.CanHaveMore(data.Row);
 
-    private string WhyNoMore => LumentaLocalization.TryGet(
-        NextLevel > 0 ? "BUILDING_SHOP_LATER"
-        : Waiting is not null ? "BUILDING_SHOP_WAITS"
-        : Rules.Owned(data.BuildingId) > 0 ? "BUILDING_SHOP_BUILT"
-        : "BUILDING_SHOP_CLOSED", ("NUM", NextLevel));
-
-    /// <summary>The one that came with the village and still stands in the dark.</summary>
-    private BuildingData? Waiting => DataManager.Buildings!.GetWithConfigId(data.BuildingId).Find(static owned => owned.IsLocked());
-
     /// <summary>The level that allows another one; 0 when none will.</summary>
     private int NextLevel => data.state == eState.BUILDING ? Rules.NextUnlockLevel(data.Row) : 0;
 
     private bool CanPay => costItem is null || ItemService.Enough(costItem.ItemId, costItem.Amount);
 
-    /// <summary>Decorations are painted wherever there is sand.</summary>
-    private bool HasRoom => data.state == eState.DECORATION || FreePlots.HasRoom(AppFacade.Instance, building);
-
-    /// <param name="item">The building.</param>
-    /// <param name="wanted">The player has come for it.</param>
-    public void SetData(BuildingShopItemData item, bool wanted = false)
+    public void SetData(BuildingShopItemData item)
     {
-        isWanted = wanted;
         data = item;
         building = DataManager.Buildings!.NewBuildingIllusion(item.BuildingId, 1);
         costItem = BuyBuildingHelper.GetCosts(DataManager.GameConfigCollection, item.BuildingId).FirstOrDefault();
@@ -73,17 +57,11 @@ public sealed class BuildingItemView : Cell
     public override void Refresh()
     {
         int owned = Rules.Owned(data.BuildingId);
-        bool canHaveMore = CanHaveMore, hasRoom = HasRoom;
         icon.Icon = BuildingPictures.Of(building);
-        icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
         string purposeKey = building.Name + "_SPECIAL_DESC";
         string speed = data.state == eState.FOOD_FACTORY ? Amounts.Short(new FoodProduceVisualHelper(building).Speed) : "";
-        string purpose = LumentaLocalization.HasKey(purposeKey) ? LumentaLocalization.TryGet(purposeKey, ("NUM", speed)) : "";
-        specialDesc.SetRawText(
-            !canHaveMore ? $"{WhyNoMore}\n{purpose}"
-            : hasRoom ? purpose
-            : LumentaLocalization.TryGet("BUILDING_SHOP_NO_ROOM"));
+        specialDesc.SetRawText(LumentaLocalization.HasKey(purposeKey) ? LumentaLocalization.TryGet(purposeKey, ("NUM", speed)) : "");
         amountText.Text = data.state switch
         {
             eState.BUILDING => $"{owned}/{Rules.Cap(data.Row)}",
@@ -94,12 +72,11 @@ public sealed class BuildingItemView : Cell
         bool isSpecial = deluxeIcon.Active || costItem?.ItemId == ItemTypeConfig.Diamond;
         groups[0].Active = !isSpecial;
         groups[1].Active = isSpecial;
-        disableEffect.Active = !canHaveMore;
+        disableEffect.Active = !CanHaveMore;
         nameText.Color = isSpecial ? SpecialName : HouseColors.Text;
         amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
         amountTextBG.SceneObject.Active = data.state != eState.DECORATION;
-        button.SceneObject.Active = canHaveMore || owned == 0 || NextLevel > 0;
-        button.Skin = !canHaveMore || !hasRoom ? Skin.Dune : isWanted ? Skin.Sun : isSpecial ? Skin.Violet : Skin.Kelp;
+        button.Skin = !CanHaveMore ? Skin.Dune : isSpecial ? Skin.Violet : Skin.Kelp;
         button.Text = costItem switch
         {
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
@@ -118,10 +95,7 @@ public sealed class BuildingItemView : Cell
     {
         if (!CanHaveMore)
         {
-            AppFacade.Instance.ShowHint(
-                NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT",
-                ("RANK", NextLevel),
-                ("PLACE", BuildingPlace.Describe(DataManager.Buildings!.GetWithConfigId(data.BuildingId).FirstOrDefault())));
+            AppFacade.Instance.ShowHint(NextLevel == 0 ? "VILLAGE_BUILDING_MAX_LIMIT" : "VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel));
         }
         else if (CanPay || data.state == eState.DECORATION)
         {
@@ -143,26 +117,15 @@ public sealed class BuildingItemView : Cell
         if (SceneObject.GetScriptInParents<ShopPanelView>() is { IsValid: true } shop)
         {
             shop.Leave();
+            FreePlots.Show(AppFacade.Instance, building);
             PutBuilding? placement = AppFacade.Instance.GetManager<PutBuilding>(ManagerName.PutBuilding);
             if (data.state == eState.DECORATION)
             {
-                FreePlots.ShowSand(AppFacade.Instance);
                 placement?.StartDecorate(building);
             }
             else
             {
-                if (!HasRoom)
-                {
-                    AppFacade.Instance.ShowHint("BUILDING_SHOP_NO_ROOM");
-                }
-
-                FreePlots.Show(AppFacade.Instance, building);
                 placement?.StartBuild(building);
-                if (placement?.BuildingConstructInfo is { } info && !FreePlots.IsUnused(info)
-                    && FreePlots.FindNearMiddle(AppFacade.Instance, building) is { } free)
-                {
-                    placement.MoveBuildingToGrid(free);
-                }
             }
         }
     }

@@ -27,29 +27,10 @@ public sealed class BuildingListView : Base
 
     public float _foodFactoryHeaderHeight { get; set; }
 
-    /// <summary>Stands below the fish farms, as high as a building, while there are more to come.</summary>
-    public Template Note { get; set; } = null!;
-
     public eState State { get; private set; }
-
-    /// <summary>The building for which the player has come; null when he just looks around.</summary>
-    [NotAuthored]
-    public BuildingConfigItem? Wanted { get; set; }
 
     /// <summary>Those of the present tab.</summary>
     public IReadOnlyList<BuildingShopData> Rows => data;
-
-    /// <summary>One while the player has some of the common farms, but not all.</summary>
-    private IEnumerable<BuildingShopData> Notes
-    {
-        get
-        {
-            List<BuildingShopItemData> farms = lists[eState.FOOD_FACTORY];
-            bool hasMore = DataManager.ConfigBuilding.Elements.Exists(row =>
-                row.type == (int)BuildingType.FACTORY && !BuildingShopRules.IsDeluxeFishery(row.id) && !farms.Exists(farm => farm.BuildingId == row.id));
-            return farms.Count > 0 && hasMore ? [new FoodFactoryNoteData()] : [];
-        }
-    }
 
     private CellList List => SceneObject.GetScript<CellList>()!;
 
@@ -70,7 +51,7 @@ public sealed class BuildingListView : Base
 
         State = newState;
         data = newState == eState.FOOD_FACTORY
-            ? [.. Factories(deluxe: false), .. Notes, .. Rules.HasDeluxeFisheries ? Factories(deluxe: true) : []]
+            ? [.. Factories(deluxe: false), .. Rules.HasDeluxeFisheries ? Factories(deluxe: true) : []]
             : [.. lists[newState]];
         if (newState == eState.FOOD_FACTORY)
         {
@@ -82,10 +63,6 @@ public sealed class BuildingListView : Base
         }
 
         List.Show(data, row => row is FoodFactoryHeaderData ? _foodFactoryHeaderHeight : _buildingItemHeight, CellOf);
-        if (data.FindIndex(row => row is BuildingShopItemData item && item.BuildingId == Wanted?.id) is >= 0 and var place)
-        {
-            List.JumpTo(place, 0.5f, 0.5f);
-        }
     }
 
     /// <summary>The card of a building; null when the shop doesn't show it to the player.</summary>
@@ -99,12 +76,9 @@ public sealed class BuildingListView : Base
         _ => eState.BUILDING,
     };
 
-    private Cell CellOf(BuildingShopData row) => row switch
-    {
-        BuildingShopItemData item => List.Take<BuildingItemView>(Card, cell => cell.SetData(item, wanted: item.BuildingId == Wanted?.id)),
-        FoodFactoryHeaderData header => List.Take<BuildingShopFoodFactoryCapacityView>(Header, cell => cell.SetData(header)),
-        _ => List.Take<Cell>(Note, static _ => { }),
-    };
+    private Cell CellOf(BuildingShopData row) => row is FoodFactoryHeaderData header
+        ? List.Take<BuildingShopFoodFactoryCapacityView>(Header, cell => cell.SetData(header))
+        : List.Take<BuildingItemView>(Card, cell => cell.SetData((BuildingShopItemData)row));
 
     private IEnumerable<BuildingShopData> Factories(bool deluxe) =>
         [new FoodFactoryHeaderData(deluxe), .. lists[eState.FOOD_FACTORY].Where(item => BuildingShopRules.IsDeluxeFishery(item.BuildingId) == deluxe)];
@@ -140,9 +114,6 @@ public abstract record BuildingShopData;
 
 /// <summary>Stands above the fish farms of one kind.</summary>
 public sealed record FoodFactoryHeaderData(bool isDeluxeFoodFactory) : BuildingShopData;
-
-/// <summary>Tells how more fish farms come.</summary>
-public sealed record FoodFactoryNoteData : BuildingShopData;
 
 /// <summary>A building that the shop offers.</summary>
 /// <param name="state">The tab on which it is.</param>

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.Feed;
 using static ZOLT.BuildingListView;
 using static ZOLT.FeatureUnlockConfigItem;
 using static ZOLT.GameplayBusGameplayState_UI;
@@ -36,12 +35,9 @@ public sealed class ShopPanelView : UIPanel
             news.UnionWith(States.Where(state => state == eState.BUILDING ? isNew.val0 : state == eState.FOOD_FACTORY && isNew.val1));
         }
 
-        // Whoever was sent here for a building finds it at once.
-        list.Wanted = argObj as BuildingConfigItem;
         Switch(argObj switch
         {
             eState state => state,
-            BuildingConfigItem wanted => TabOf(wanted),
             SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
             _ when DataManager.IsOpen(eFeature.FoodFactory) => eState.FOOD_FACTORY,
             _ => eState.BUILDING,
@@ -87,9 +83,5 @@ public sealed class ShopPanelView : UIPanel
         }
 
         Empty.SceneObject.Active = !list.Has(state);
-        if (Empty.SceneObject.Active)
-        {
-            Empty.SetRawText(state == eState.FOOD_FACTORY ? FarmFood.DescribeFirstFarm() : LumentaLocalization.TryGet("BUILDING_SHOP_EMPTY"));
-        }
     }
 }
