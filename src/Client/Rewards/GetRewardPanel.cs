@@ -22,9 +22,8 @@ public sealed class GetRewardPanel : PopupUIPanel
         Reason.SetRawText(param.Reason is null ? "" : LumentaLocalization.TryGet(param.Reason));
         Chest.Kind = param.chestVisual;
         Light.Color = ChestAssetData.Of(param.chestVisual)?.Light ?? Light.Color;
-
         DoubleRewardView.Active = param.isDouble;
-        Rewards.Play(Gifts.Of(param.rewardItems));
+        Rewards.Play(ItemPackService.UnpackItems(param.rewardItems).ConvertAll(Gifts.Of));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -39,7 +39,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
         run.Redirection = answer;
         run.Failure = answer switch
         {
-            { ErrorCode: not 0 } => new Uri(address).IsLoopback ? StartUpFailure.OwnServerHidden : StartUpFailure.Redirection,
+            { ErrorCode: not 0 } => StartUpFailure.Redirection,
             { StatusCode: TargetServerResponseStatus.RequireAppStoreUpgrade } => StartUpFailure.Outdated,
             _ => null,
         };

@@ -17,11 +17,6 @@ public sealed record StartUpFailure(string Title, string Text, string Button = "
     public static readonly StartUpFailure Redirection =
         new("No connection", "Redirection Service meet error! Please try again");
 
-    /// <summary>The game's server runs on this very computer, and still can't be reached.</summary>
-    public static readonly StartUpFailure OwnServerHidden = new(
-        "No way to the server",
-        "Something on this computer keeps the game from its own server, such as a firewall. Let the game through, then try again.");
-
     public static readonly StartUpFailure Outdated =
         new("A new version is out", "This version can no longer play. Please get the new one.", "Get it");
 

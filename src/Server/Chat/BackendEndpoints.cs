@@ -57,7 +57,8 @@ internal sealed class BackendEndpoints(GameServices services, IHostApplicationLi
     private async Task<JToken> TalkAsync(string profile, BackendForm form, CancellationToken gone)
     {
         string session = form["game_session_id"];
-        if ((ClanShelf.IsMember(services.Database, profile, session, services.Now) ? session : sessions.FindChannel(profile, session, form["bucket"])) is not { } channel)
+        bool isOfClan = ClanShelf.IsMember(services.Database, profile, session, services.Now);
+        if ((isOfClan ? session : sessions.FindChannel(profile, session, form["bucket"])) is not { } channel)
         {
             return BackendForm.Refuse("Only members may listen and talk");
         }

@@ -23,7 +23,6 @@ public sealed class StartUpTests : ServedTest
     [Theory]
     [InlineData("no server", "The server is off")]
     [InlineData("no redirection", "No connection")]
-    [InlineData("firewall", "No way to the server")]
     [InlineData("old version", "A new version is out")]
     [InlineData("broken patch", "The update failed")]
     [InlineData("broken settings", "That went wrong")]
@@ -35,7 +34,6 @@ public sealed class StartUpTests : ServedTest
         {
             "no server" => throw new IOException("The disk is full."),
             "no redirection" => good with { RedirectionAddress = "https://server.invalid/redirection" },
-            "firewall" => good with { RedirectionAddress = "http://127.0.0.1:1/redirection" },
             "old version" => good with { RedirectionAddress = oldVersion.Url },
             _ => good,
         }).WithoutVillage();

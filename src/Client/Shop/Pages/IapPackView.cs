@@ -52,6 +52,7 @@ public sealed class IapGoodsPackView : IapPackView
             Goods.Fill(Gifts.Of(gift.items.Select(DataManager.ItemGenerator.SpawnItem)));
             Words.SetRawText(LumentaLocalization.TryGet(
                 "IAP_DAILY_GIFT_TEXT",
+                ("TOTAL", ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(gift.items[0].id, gift.GetTotalAmount()))),
                 ("REWARD", QuestRewards.Words(gift.daily_item.Select(DataManager.ItemGenerator.SpawnItem))),
                 ("DAYS", gift.duration_days)));
         }
