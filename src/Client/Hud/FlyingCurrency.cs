@@ -41,7 +41,7 @@ public sealed class FlyingCurrency : View
     /// <summary>The counters for when those are out of sight.</summary>
     public UI.ResourceCollection.MainPanel? Strip { get; set; }
 
-    /// <remarks>The strip hears of the same gain, and has found its place by the next frame.</remarks>
+    /// <remarks>The strip hears of the same gain, and has set out by the next frame.</remarks>
     public override void OnMessage(IMessage message)
     {
         if (message.Body is CurrencyGainData gain)
@@ -69,7 +69,7 @@ public sealed class FlyingCurrency : View
         foreach (Item item in gain.items.Where(static item => Flying.Contains(item.ItemId)))
         {
             HudView? counter = (Strip?.CanShow() == true ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
-            if ((TargetOf(gain) ?? counter?.Target) is not { } target)
+            if ((TargetOf(gain) ?? PlaceOf(counter)) is not { } target)
             {
                 continue;
             }
@@ -116,6 +116,10 @@ public sealed class FlyingCurrency : View
     }
 
     private Vector3 Local(Vector2 pixel) => Transform.PointToLocal(new Vector3(pixel, 0)) with { Z = 0 };
+
+    /// <summary>Where a counter stands, also while it slides there.</summary>
+    private static Vector2? PlaceOf(HudView? counter) =>
+        counter?.Target - (counter?.SceneObject.GetScriptInParents<HudSlide>()?.Distance ?? Vector2.Zero);
 
     /// <summary>On the screen: a part of a page, or something in the village.</summary>
     private Vector2? TargetOf(CurrencyGainData gain)

@@ -21,6 +21,12 @@ public sealed class HudSlide : Script
         set => wanted = value ? 1 : 0;
     }
 
+    /// <summary>How far it is from where it belongs, in pixels of the screen.</summary>
+    public Vector2 Distance =>
+        (SceneObject.Parent!.Transform.PointToWorld(new(Offset, 0)) - SceneObject.Parent.Transform.PointToWorld(Vector3.Zero)).AsVector2();
+
+    private Vector2 Offset => Away * (1 - Easing.CubicOut.At(shown));
+
     /// <summary>Goes where it belongs without a way.</summary>
     public void Jump()
     {
@@ -42,7 +48,7 @@ public sealed class HudSlide : Script
         Placement place = SceneObject.GetScript<Placement>()!;
         home ??= place.OffsetLow;
         Vector2 size = place.OffsetHigh - place.OffsetLow;
-        Vector2 low = home.Value + (Away * (1 - Easing.CubicOut.At(shown)));
+        Vector2 low = home.Value + Offset;
         (place.OffsetLow, place.OffsetHigh) = (low, low + size);
     }
 }

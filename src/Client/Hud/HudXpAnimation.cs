@@ -8,6 +8,9 @@ public sealed class HudXpAnimation : Script
 {
     private static readonly Rgba Bonus = Rgba.Hex(0x7BEA6B);
 
+    /// <summary>All that is said.</summary>
+    public Placement Words { get; set; } = null!;
+
     public Label coinCount { get; set; } = null!;
 
     public Label expCount { get; set; } = null!;
@@ -21,14 +24,14 @@ public sealed class HudXpAnimation : Script
         Item? other = items.LastOrDefault(static item => !IsExp(item));
         expCount.SetRawText(exp is null ? "" : $"{Amounts.Write(exp.Amount)}<size=30>XP</size> ");
         expCount.SceneObject.Active = exp is not null;
-        ShowCurrency(other, other is null ? "" : ItemService.AmountString(other), Rgba.White);
+        ShowCurrency(other, other is null ? "" : Amounts.ShortFrom(Amounts.LongestNumber, other.Amount) ?? ItemService.AmountString(other), Rgba.White);
     }
 
     public void SetBonusData(Item item, long bonus)
     {
         expCount.SetRawText("");
         expCount.SceneObject.Active = false;
-        ShowCurrency(IsExp(item) ? null : item, "+" + Amounts.Write(bonus), Bonus);
+        ShowCurrency(IsExp(item) ? null : item, "+" + Amounts.Fitting(bonus), Bonus);
     }
 
     private static bool IsExp(Item item) => item.ItemId == ItemTypeConfig.Exp;

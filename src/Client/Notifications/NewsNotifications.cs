@@ -40,10 +40,6 @@ public sealed class ReefEventStartNotification(string nameKey) : EventStartNotif
 public sealed class BattleEventStartNotification(MapEventInstance mapEvent)
     : EventStartNotification(Type.BattleEventStart, "MapEvent", mapEvent.StorySlotConfig.name_loc)
 {
-    /// <summary>By the time its turn comes, the player may have been there.</summary>
-    public override bool CanShow() =>
-        DataManager.MapEvent!.GetByInstanceId(mapEvent.InstanceId) is { } present && !present.IsJoined() && present.CanJoin(TimeUtil.ServerTime);
-
     public override void Callback()
     {
         if (mapEvent.Point is { } point)

@@ -56,12 +56,6 @@ public abstract class Notification : BaseObject
 
     public bool Clickable => config2.clickable;
 
-    /// <summary>No page of the game tells of it: who has missed it could not answer.</summary>
-    public virtual bool IsOnlyHere => false;
-
-    /// <summary>Unanswered news come a second time, but no third.</summary>
-    public bool HasComeAgain { get; set; }
-
     public virtual bool CanShow() => true;
 
     /// <summary>What a tap does.</summary>

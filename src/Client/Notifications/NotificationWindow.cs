@@ -2,20 +2,9 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Shows each notification for its time. A finger holds it; letting go leads where the news point.</summary>
+/// <summary>Shows each notification for its time, or until a page covers it. A finger holds it; letting go leads where the news point.</summary>
 public sealed class NotificationWindow : View
 {
-    /// <summary>Seconds that it takes to read a banner.</summary>
-    private const float ReadingTime = 2;
-
-    /// <summary>Seconds until a banner has been noticed, which slides in while the player looks at something else.</summary>
-    private const float NoticingTime = 1;
-
-    private double shownAt;
-
-    /// <summary>The present touch was not meant for the banner before.</summary>
-    private bool isMeant;
-
     public NotificationBanner banner { get; set; } = null!;
 
     public PressButton button { get; set; } = null!;
@@ -35,18 +24,9 @@ public sealed class NotificationWindow : View
         {
             Show(news);
         }
-        else if (Shown is { } covered && NotificationManager.IsCovered)
+        else if (NotificationManager.IsCovered)
         {
             Hide();
-            if (Engine.Time.RealNow < shownAt + ReadingTime)
-            {
-                NotificationManager.Queue(covered);
-            }
-            else if (covered.Clickable)
-            {
-                // The player may have wanted to answer when the page came.
-                Repeat(covered);
-            }
         }
     }
 
@@ -67,7 +47,7 @@ public sealed class NotificationWindow : View
 
     private void Show(Notification news)
     {
-        (Shown, Turn.Active, shownAt) = (news, true, Engine.Time.RealNow);
+        (Shown, Turn.Active) = (news, true);
         if (Tops.TryGetValue(SceneSwitchManager.GetCurrentScene(), out float top))
         {
             banner.SceneObject.GetScript<Placement>()!.Top = top;
@@ -75,47 +55,20 @@ public sealed class NotificationWindow : View
 
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
-        StartTimer(nameof(Hide), news.ShowingTime, RunOut);
-    }
-
-    private void RunOut()
-    {
-        Notification? unanswered = Shown;
-        Hide();
-        if (unanswered is { IsOnlyHere: true })
-        {
-            Repeat(unanswered);
-        }
-    }
-
-    /// <summary>Lets news come once more.</summary>
-    private void Repeat(Notification news)
-    {
-        if (!news.HasComeAgain)
-        {
-            news.HasComeAgain = true;
-            NotificationManager.Queue(news);
-        }
+        StartTimer(nameof(Hide), news.ShowingTime, Hide);
     }
 
     private void OnButtonPressed()
     {
-        isMeant = Engine.Time.RealNow > shownAt + NoticingTime;
-        if (isMeant)
-        {
-            banner.Press(true);
-            StopTimer(nameof(Hide));
-        }
+        banner.Press(true);
+        StopTimer(nameof(Hide));
     }
 
     private void OnButtonReleased()
     {
-        if (isMeant)
-        {
-            Notification? tapped = Shown;
-            Hide();
-            tapped?.Callback();
-        }
+        Notification? tapped = Shown;
+        Hide();
+        tapped?.Callback();
     }
 
     private void Hide()

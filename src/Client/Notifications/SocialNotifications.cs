@@ -23,10 +23,6 @@ public sealed class DonateFoodNotification(string? playerName)
 public abstract class BorrowSharkNotification(Notification.Type type, string configKey, string textKey, string? playerName, Breed breed)
     : Notification(type, configKey, LumentaLocalization.TryGet(textKey, Player(playerName), Species(breed)))
 {
-    protected string? PlayerName => playerName;
-
-    protected Breed Wanted => breed;
-
     public string? GetLentShark() => DataManager.Fishes!.GetWithCondition(fish => fish.IsAdult && fish.BreedId == breed.BreedId)?.Id;
 
     public override bool CanShow() => GetLentShark() is not null;
@@ -35,13 +31,6 @@ public abstract class BorrowSharkNotification(Notification.Type type, string con
 public sealed class BorrowSharkClanNotification(string? playerName, Breed breed)
     : BorrowSharkNotification(Type.BorrowSharkClan, "SocialBreedingRequest", "BROADCAST_MESSAGE_REQUEST_SHARK_CLAN", playerName, breed)
 {
-    /// <summary>The clan's board, once it is known, no longer asks for what has been lent.</summary>
-    private bool IsOpen => AppFacade.Instance.GetManager<ClanManager>(ManagerName.ClanManager)?.Messages is not { Inited: true } board
-        || board.GetWithCondition(message => message.data is ClubMessageDataBreedingRequest wish
-            && wish.breedId == Wanted.BreedId && wish.requestPlayerName == PlayerName && ClanMessageHelper.ValidateData(message)).Count > 0;
-
-    public override bool CanShow() => base.CanShow() && IsOpen;
-
     public override void Callback()
     {
         if (CanShow())
@@ -60,10 +49,6 @@ public sealed class BorrowSharkWorldWideNotification(PlayerMessage playerMessage
 {
     /// <summary>A shark can be lent until the request ends, however long the player is away from the village.</summary>
     public override int Patience => playerMessage.expireTime > 0 ? (int)(playerMessage.expireTime - TimeUtil.ServerTime) : base.Patience;
-
-    public override bool IsOnlyHere => true;
-
-    public override bool CanShow() => !playerMessage.IsExpired(TimeUtil.ServerTime) && base.CanShow();
 
     public override void Callback()
     {

@@ -85,8 +85,7 @@ public class FoodProduceBuilding : BuildingBase
             throw new InvalidOperationException("Food produce amount and bonus error!");
         }
 
-        // A harvest of all farms takes in those out of sight too: their goods show at the edge of the screen.
-        Vector2 place = Vector2.Clamp(ScreenPlace, Vector2.Zero, new(Engine.Platform.Window.Width, Engine.Platform.Window.Height));
+        Vector2 place = ScreenPlace;
         ItemFactory items = DataManager.ItemGenerator;
         StartRoutine(ReleaseFood(FoodModels.Of(Engine, item.Name), Engine.Random.Range(4, 7)));
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(

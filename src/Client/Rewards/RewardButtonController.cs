@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 
@@ -23,7 +24,7 @@ public sealed class RewardButtonController : Base
     protected override void OnCreated() => Button.AddButtonClickEvent(() =>
     {
         // The owner may close the page.
-        CurrencyGainData[] gains = [.. rewards.Select((reward, i) => CreateGain(reward, (i + 1f) / (rewards.Count + 1)))];
+        CurrencyGainData[] gains = [.. rewards.Select((reward, i) => CreateGain(reward, new((i + 1f) / (rewards.Count + 1), (i + 1) * 0.5f)))];
         if (onButtonClicked?.Invoke() == true)
         {
             Array.ForEach(gains, gain => facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, gain));
@@ -31,7 +32,7 @@ public sealed class RewardButtonController : Base
     });
 
     /// <param name="reward">What flies out.</param>
-    /// <param name="share">Where the button names it, as a share of its width.</param>
-    private CurrencyGainData CreateGain(Item reward, float share) =>
-        new(reward, SceneObject.GetScript<Placement>()!.ScreenPoint(new(share, 0.5f)), flyingToHud: false, orderinlayer: 1);
+    /// <param name="place">Where the button names it, each a little higher than the one before, as a share of the button's size.</param>
+    private CurrencyGainData CreateGain(Item reward, Vector2 place) =>
+        new(reward, SceneObject.GetScript<Placement>()!.ScreenPoint(place), flyingToHud: false, orderinlayer: 1);
 }

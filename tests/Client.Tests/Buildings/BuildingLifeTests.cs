@@ -401,48 +401,4 @@ public sealed class BuildingLifeTests : VillageGame
         Run.Game.Frames(2);
         Assert.False(holdsPopUpsBack.Match(Situation));
     }
-
-    [Fact]
-    public void CountersGiveWayToThePageThatOpensBelowThem()
-    {
-        MainPanel strip = OpenPageBelowCounters();
-        Do(() => Run.Facade.SendMessageCommand(
-            NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5), default)));
-        Run.Game.Frames(15);
-        Assert.Equal(1, strip.SceneObject.GetScript<CanvasGroup>()!.Alpha);
-
-        // A shark looks over its upper edge.
-        Do(() => Pages.PopUpPage(PageEnum.APP_SETTING));
-        Run.Game.Frames(30);
-        Assert.Equal((MainPanel.State.Showing, 0), (strip.state, strip.SceneObject.GetScript<CanvasGroup>()!.Alpha));
-    }
-
-    /// <summary>A lender gets coins and hearts one after the other, while the clan's page is open.</summary>
-    [Fact]
-    public void CountersOfOneRewardStandInOneStrip()
-    {
-        MainPanel strip = OpenPageBelowCounters();
-        foreach (string item in (string[])[ItemTypeConfig.Coin, ItemTypeConfig.SocialPoint])
-        {
-            Do(() => Run.Facade.SendMessageCommand(
-                NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(item, 5), default, flyingToHud: false)));
-            Run.Game.Frames(20);
-        }
-
-        Assert.Equal(MainPanel.State.Showing, strip.state);
-        Vector2 way = Vector2.Abs(Place(ItemTypeConfig.Coin) - Place(ItemTypeConfig.SocialPoint));
-        Assert.True(MathF.Min(way.X, way.Y) < 1 && way.Length() > 10, $"The counters stand {way} apart.");
-
-        Vector2 Place(string item) => strip.Find(item)!.SceneObject.GetScript<Placement>()!.ScreenMiddle;
-    }
-
-    private MainPanel OpenPageBelowCounters()
-    {
-        Enter();
-        AwaitVillage();
-        Do(Pages.RemoveAllTutorialPages);
-        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
-        Await<ProsperityListPanel>();
-        return Run.Find<MainPanel>()!;
-    }
 }

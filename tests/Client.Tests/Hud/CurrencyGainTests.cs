@@ -4,28 +4,6 @@ namespace ZOLT.Client.Tests.Hud;
 
 public sealed class CurrencyGainTests : ServedGame
 {
-    [Fact]
-    public void AHarvestOfManyFarmsFillsNeitherTheScreenNorTheNextPage()
-    {
-        Begin("objects: [ { name: Pages, scripts: { ScenePages: } }, { template: pages/Hud/Gains } ]");
-        Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY);
-        for (int farm = 0; farm < 9; farm++)
-        {
-            Collect(isReward: false);
-        }
-
-        Assert.Equal(4, Words);
-
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(4);
-        Collect(isReward: false);
-        Assert.Equal(0, Words);
-
-        // What the page itself gives is told.
-        Collect(isReward: true);
-        Assert.Equal(1, Words);
-    }
-
     /// <summary>A lender's thanks come up over a board full of requests, and no counter is in sight.</summary>
     [Fact]
     public void WordsThatAloneTellOfAGainStayReadableOnACrowdedPage()
@@ -44,7 +22,7 @@ public sealed class CurrencyGainTests : ServedGame
         Assert.Equal(0, Words);
     }
 
-    /// <summary>A harvest takes in farms beside and above what the screen shows.</summary>
+    /// <summary>A harvest takes in farms beside what the screen shows.</summary>
     [Fact]
     public void WhatWasCollectedBeyondTheEdgeIsReadableFromTheBeginning()
     {
@@ -60,8 +38,4 @@ public sealed class CurrencyGainTests : ServedGame
     }
 
     private int Words => Run.Find<CurrencyGain>()!.SceneObject.GetScriptsInTree<HudXpAnimation>().Count();
-
-    private void Collect(bool isReward) => Run.Facade.SendMessageCommand(
-        NotiConst.COLLECT_CURRENCY,
-        new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 5), new(100, 100), flyingToHud: isReward));
 }

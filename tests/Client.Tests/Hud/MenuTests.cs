@@ -68,19 +68,29 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
-    public void ThePurseShowsWhatALevelBringsAfterThePageThatTellsOfIt()
+    public void AGainMovesItsCounterWhateverElseIsDue()
     {
         EnterQuietVillage();
+        TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.TUTORIAL_WELCOME });
         Counter diamonds = Run.Find<UI.Hud.Main>()!.Find(ItemTypeConfig.Diamond)!.SceneObject.GetScript<Counter>()!;
         double before = diamonds.Value;
         Cheat("exp.add 60");
-        Await<PlayerLevelUpPanel>();
         LetPass(2);
-        Assert.Equal(before, diamonds.Value);
-
-        ClosePopUps();
-        Run.RunUntil(() => diamonds.Value > before);
+        Assert.True(diamonds.Value > before);
         Assert.Equal(DataManager.Wallet!.GetDiamonds(), diamonds.Value);
+    }
+
+    [Fact]
+    public void ACountOfFoodEndsAtOnceOnWhatHasComeMeanwhile()
+    {
+        EnterQuietVillage();
+        Counter food = Run.Find<UI.Hud.Main>()!.Find(ItemTypeConfig.CurrencyFood)!.SceneObject.GetScript<Counter>()!;
+        double before = food.Value;
+        Cheat("food.add 500");
+        Run.RunUntil(() => food.Value > before);
+        Cheat("food.add 70");
+        Run.Frame();
+        Assert.Equal((before + 570, before + 570), (food.Value, food.Shown));
     }
 
     [Fact]
@@ -142,53 +152,33 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
-    public void WordsOfGainsStayForThreeSecondsAndHideNeitherEachOtherNorAButton()
+    public void WordsOfAGainRiseWhereItWasMadeForThreeSeconds()
     {
         EnterQuietVillage();
-        Vector2 button = Run.Find<HudButtonShop>()!.ScreenMiddle();
-        for (int i = 0; i < 4; i++)
-        {
-            Gain(button, Goods(ItemTypeConfig.Coin, 123_456_789));
-            LetPass(0.3);
-        }
+        Vector2 place = new(300, 500);
+        Gain(place, Goods(ItemTypeConfig.Coin, 5));
+        LetPass(2.7);
+        Vector2 way = Assert.Single(Gains()).Words.ScreenMiddle - place;
+        Assert.True(way.Y > 0 && MathF.Abs(way.X) < 1, $"{way}");
 
-        LetPass(0.7);
-        Area[] words = [.. Gains().Select(OnScreen)];
-        Area[] buttons = [.. Run.Engine.Objects.FindScripts<PressWidget>().Select(OnScreen)];
-        Assert.Equal(4, words.Length);
-        Assert.All(words, (one, i) => Assert.DoesNotContain(words.Skip(i + 1).Concat(buttons), other => SignRoom.Overlap(one, other)));
-
-        LetPass(0.9);
-        Assert.Equal(4, Gains().Count);
-        LetPass(1.5);
+        LetPass(0.4);
         Assert.Empty(Gains());
     }
 
     [Fact]
-    public void AHarvestFromFarmsAboveTheViewLeavesTheCountersReadable()
+    public void WhatIsEarnedInTheVillageRisesBehindItsMenuAndPagesAndWhatAPageGivesAboveIt()
     {
         EnterQuietVillage();
-        for (int farm = 0; farm < 3; farm++)
-        {
-            Gain(new(200 + (100 * farm), Run.Engine.Platform.Window.Height + 3000), Goods(ItemTypeConfig.Coin, 3_456_000_000));
-        }
+        int menu = Run.Find<UI.Hud.Main>()!.SceneObject.GetScriptInParents<Canvas>()!.Order;
+        Gain(new(300, 500), Goods(ItemTypeConfig.Coin, 5));
+        Assert.InRange(Order(), 0, menu - 1);
 
-        LetPass(0.3);
-        Area[] words = [.. Gains().Select(OnScreen)];
-        Area[] counters = [.. Run.Find<UI.Hud.Main>()!.hudViews.Select(OnScreen)];
-        Assert.NotEmpty(words);
-        Assert.NotEmpty(counters);
-        Assert.DoesNotContain(words, one => one.Bottom > Run.Engine.Platform.Window.Height || counters.Any(other => SignRoom.Overlap(one, other)));
-    }
+        LetPass(4);
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.Coin, 5), new(300, 500)));
+        Assert.True(Order() > Pages.GetPageObject(PageEnum.APP_SETTING)!.GetScriptInParents<Canvas>()!.Order);
 
-    [Fact]
-    public void WordsOfAGainGoWhenAPageOpensRightAfterIt()
-    {
-        EnterQuietVillage();
-        Gain(new(200, 300), Goods(ItemTypeConfig.Coin, 5));
-        Pages.PopUpPage(PageEnum.MAILBOX);
-        LetPass(0.6);
-        Assert.Empty(Gains());
+        int Order() => Assert.Single(Gains()).SceneObject.GetScript<Canvas>()!.Order;
     }
 
     [Fact]
@@ -210,106 +200,28 @@ public sealed class MenuTests : VillageGame
         }
     }
 
-    [Theory]
-    [InlineData(PageEnum.PROSPERITY_LIST)]
-    [InlineData(PageEnum.MAILBOX)]
-    [InlineData(PageEnum.APP_SETTING)]
-    public void CountersOverAPageLeaveItsTitleAndItsWayOutFree(PageEnum page)
-    {
-        EnterQuietVillage();
-        Pages.PopUpPage(page);
-        LetPass(1);
-        Run.Facade.SendMessageCommand(
-            NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Coin, 5), Goods(ItemTypeConfig.Diamond, 5)], default));
-        Run.Game.Frames(1);
-        MainPanel strip = Run.Find<MainPanel>()!;
-        CanvasMark[] kept = [.. Run.Engine.Part<CanvasSystem>().Survey().Marks.Where(mark =>
-            mark.Widget.SceneObject.IsWithin(Pages.GetPageObject(page)!) && (mark.Widget is PressWidget || mark is { Widget: PageHeader, Text: not null }))];
-        Area[] places = [.. Shown(strip).Select(place => place with { Top = Run.Engine.Platform.Window.Height - place.Bottom })];
-
-        Assert.Equal(MainPanel.State.Showing, strip.state);
-        Assert.Contains(kept, static mark => mark.Widget is PageHeader);
-        Assert.Equal(2, places.Length);
-        Assert.False(SignRoom.Overlap(places[0], places[1]));
-        Assert.DoesNotContain(kept, mark => places.Any(place => SignRoom.Overlap(WithHangingLetters(mark), place)));
-
-        static Area WithHangingLetters(CanvasMark mark) => mark.Shown with { Height = mark.Shown.Height * (mark.Text is null ? 1 : 1.35f) };
-    }
-
+    /// <summary>They come over all pages.</summary>
     [Fact]
-    public void CountersGiveWayToATitleThatComesToLightBelowThem()
-    {
-        EnterQuietVillage();
-        Pages.PopUpPage(PageEnum.MAILBOX);
-        AvatarUnlockView.ShowAvatarUnlock("209005");
-        LetPass(1);
-        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.Coin, 5), default));
-        LetPass(0.5);
-        CanvasGroup strip = Run.Find<MainPanel>()!.SceneObject.GetScript<CanvasGroup>()!;
-        Assert.Equal(1, strip.Alpha);
-
-        Run.Find<AvatarUnlockView>()!.CloseSelf();
-        LetPass(1);
-        Assert.Equal(0, strip.Alpha);
-    }
-
-    [Fact]
-    public void ACounterThatShowsStaysWhereItIsWhenOthersJoinIt()
+    public void TheStripOfAGainSlidesToTheCountersThatItFliesTo()
     {
         EnterQuietVillage();
         Pages.PopUpPage(PageEnum.MAILBOX);
         LetPass(1);
-        MainPanel strip = Run.Find<MainPanel>()!;
-        List<Vector2> places = [];
-        foreach (string item in (string[])[ItemTypeConfig.Coin, ItemTypeConfig.Diamond, ItemTypeConfig.CurrencyFood])
+        HudView coins = Run.Find<MainPanel>()!.Find(ItemTypeConfig.Coin)!;
+        Assert.True(coins.Target.Y > Run.Engine.Platform.Window.Height);
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Diamond, 5)], new(300, 500)));
+        Run.Game.Frames(4);
+        HudView diamonds = Run.Find<MainPanel>()!.Find(ItemTypeConfig.Diamond)!;
+        List<BezierObject> flying = Run.Engine.Objects.FindScripts<BezierObject>();
+        float nearest = float.MaxValue;
+        Run.RunUntil(() =>
         {
-            Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(item, 5)], default));
-            Run.Game.Frames(1);
-            places.Add(strip.Find(item)!.Target);
-            Assert.Equal(places[0], strip.Find(ItemTypeConfig.Coin)!.Target);
-        }
-
-        Assert.Equal(3, places.Distinct().Count());
-    }
-
-    [Fact]
-    public void CountersLeaveThePrizeFreeThatAPageShowsWithThem()
-    {
-        EnterQuietVillage("quest.newobjective 304");
-        Pages.PopUpPage(PageEnum.QUEST_OBJECTIVE);
-        LetPass(1);
-        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.CurrencyFood, 5), default));
-        AvatarUnlockView.ShowAvatarUnlock("209005");
-        LetPass(1);
-        MainPanel strip = Run.Find<MainPanel>()!;
-        SceneObject open = Pages.GetPageObject(PageEnum.AVATAR_UNLOCK)!;
-        Script[] shown = [.. open.GetScriptsInTree<IconView>(), .. open.GetScriptsInTree<Label>(), .. open.GetScriptsInTree<PressWidget>()];
-
-        Assert.Equal(MainPanel.State.Showing, strip.state);
-        Assert.NotEmpty(shown);
-        Area counter = Assert.Single(Shown(strip));
-        Assert.DoesNotContain(shown, part => SignRoom.Overlap(OnScreen(part), counter));
-
-        // The quests behind are blurred: nothing of them keeps the counter from the free place above the title.
-        Assert.True(counter.Top >= OnScreen(shown.Single(static part => part.SceneObject.Name == "Title")).Bottom);
-    }
-
-    [Theory]
-    [InlineData(PageEnum.QUEST)]
-    [InlineData(PageEnum.MAILBOX)]
-    [InlineData(PageEnum.PROSPERITY_LIST)]
-    [InlineData(PageEnum.SHARK_LIST)]
-    public void CountersHideNoTitleOfAGreatMomentThatComesAfterThem(PageEnum before)
-    {
-        EnterQuietVillage();
-        Pages.PopUpPage(before);
-        LetPass(1);
-        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.CurrencyFood, 5), default));
-        AvatarUnlockView.ShowAvatarUnlock("209005");
-        LetPass(1);
-        MainPanel strip = Run.Find<MainPanel>()!;
-        Label title = Pages.GetPageObject(PageEnum.AVATAR_UNLOCK)!.GetScriptsInTree<Label>().Single(static label => label.SceneObject.Name == "Title");
-        Assert.True(strip.SceneObject.GetScript<CanvasGroup>()!.Alpha == 0 || !SignRoom.Overlap(OnScreen(title), Assert.Single(Shown(strip))));
+            flying.RemoveAll(static icon => !icon.Alive());
+            nearest = flying.Select(icon => Vector2.Distance(icon.ScreenMiddle(), diamonds.Target)).Append(nearest).Min();
+            return flying.Count == 0;
+        });
+        Assert.True(nearest < Vector2.Distance(diamonds.Target, new(300, 500)) / 6, $"The nearest icon stayed {nearest} away.");
+        Assert.True(coins.Target.Y < Run.Engine.Platform.Window.Height);
     }
 
     [Fact]
@@ -508,7 +420,7 @@ public sealed class MenuTests : VillageGame
         LetPass(1);
         Area[] words = [.. Gains().Select(OnScreen)];
         Assert.Equal(3, words.Length);
-        Assert.All(words, (one, i) => Assert.DoesNotContain(words.Skip(i + 1).Append(OnScreen(button)), other => SignRoom.Overlap(one, other)));
+        Assert.All(words, (one, i) => Assert.DoesNotContain(words.Skip(i + 1), other => SignRoom.Overlap(one, other)));
     }
 
     private static Item Goods(string itemId, long amount) => DataManager.ItemGenerator.SpawnItem(itemId, amount);
@@ -517,9 +429,6 @@ public sealed class MenuTests : VillageGame
 
     private void Gain(Vector2 place, params Item[] items) =>
         Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(items, place, flyingToHud: false));
-
-    private static IEnumerable<Area> Shown(MainPanel strip) =>
-        strip.hudViews.Where(static counter => counter.SceneObject.GetScript<CanvasGroup>()!.Alpha > 0).Select(OnScreen);
 
     private static Area OnScreen(Script part)
     {

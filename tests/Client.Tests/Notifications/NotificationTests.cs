@@ -55,54 +55,21 @@ public sealed class NotificationTests : ServedGame
         Assert.Equal(banners, Watch(10).Count);
     }
 
+    /// <summary>One that leads somewhere does not come again either.</summary>
     [Fact]
-    public void AWishThatTheClanHasGrantedIsNoNewsAnyMore()
+    public void ABannerThatAPageCoversIsOver()
     {
         EnterQuietVillage();
         Cheat("shark.add 300002 10");
         Pages.ClearAllPages();
-        ClubMessages board = Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.Messages;
-        board.Parse([]);
         News.ScheduleNotification(Kind.BorrowSharkClan, 1, "a", "Ann", "300002");
-        Assert.Empty(Watch(20));
-
-        board.Parse([new ClubMessage("wish", "clan", 1, new ClubMessageDataBreedingRequest { breedId = "300002", requestPlayerName = "Ann" })]);
-        Assert.StartsWith("Ann ", Assert.Single(Watch(20)).Text);
-    }
-
-    [Theory]
-    [InlineData(0.5, 1)]
-    [InlineData(3, 0)]
-    public void NewsThatAPageHidBeforeTheyCouldBeReadComeAgain(double seen, int again)
-    {
-        EnterQuietVillage();
-        News.ScheduleNotification(Kind.GetShark, 1, "a", "Ann", "300002");
         Run.RunUntil(() => Window.Shown is not null);
-        Watch(seen);
+        Watch(0.5);
 
         Pages.PopUpPage(PageEnum.APP_SETTING);
         Assert.Empty(Watch(1));
         Assert.Null(Window.Shown);
         Pages.RemovePopupPage(PageEnum.APP_SETTING);
-
-        Assert.Equal(again, Watch(30).Count);
-    }
-
-    /// <summary>The page may have come just when the player wanted to answer.</summary>
-    [Fact]
-    public void NewsThatLeadSomewhereComeOnceMoreAfterAPage()
-    {
-        EnterQuietVillage();
-        AskForShark();
-        for (int time = 0; time < 2; time++)
-        {
-            Run.RunUntil(() => Window.Shown is not null);
-            Watch(3);
-            Pages.PopUpPage(PageEnum.APP_SETTING);
-            Watch(1);
-            Pages.RemovePopupPage(PageEnum.APP_SETTING);
-        }
-
         Assert.Empty(Watch(30));
     }
 
@@ -126,36 +93,18 @@ public sealed class NotificationTests : ServedGame
             ClosePopUps();
             return Window.Shown?.type == Kind.BorrowSharkWorldWide;
         });
-
-        // No page tells of it, so it comes once more to who has let it pass.
-        Run.RunUntil(() => Window.Shown is null);
-        Assert.Single(Watch(20), IsWish);
-        Run.RunUntil(() => Window.Shown is null);
-        Assert.DoesNotContain(Watch(40), IsWish);
-
-        static bool IsWish((string Text, double At) news) => news.Text.StartsWith("Ann ", StringComparison.Ordinal);
     }
 
     [Fact]
-    public void NewsWaitForAnotherBannerAndALongOneGivesWayToThem()
+    public void NewsWaitForAnotherBanner()
     {
         EnterQuietVillage();
         BannerTurn other = new SceneObject("Quest").AddScript<BannerTurn>();
-        CanvasGroup card = new SceneObject("Event").AddScript<CanvasGroup>();
-        card.SceneObject.AddScript<BannerTurn>(turn => turn.GivesWay = card);
         News.ScheduleNotification(Kind.GetShark, 2, "b", "Bo", "300002");
         Assert.Empty(Watch(5));
 
         other.SceneObject.Destroy();
         Assert.Single(Watch(3));
-        Assert.Equal(0, card.Alpha);
-
-        // Whoever wanted to answer them is not led to the event.
-        Run.RunUntil(() => Window.Shown is null);
-        Watch(2);
-        Assert.False(card.TakesTouches);
-        Watch(4);
-        Assert.Equal((1, true), (card.Alpha, card.TakesTouches));
     }
 
     [Fact]
@@ -186,11 +135,6 @@ public sealed class NotificationTests : ServedGame
         Run.Game.Frames(2);
         System.Numerics.Vector2 middle = Window.button.ScreenMiddle();
 
-        // Meant for the banner that was there before.
-        Run.Game.Tap(middle);
-        LetPass(1.1);
-        Assert.Empty(Pages.GetNormalPopUpPages());
-
         Run.Game.Press(middle);
         Watch(8);
         Assert.NotNull(Window.Shown);
@@ -219,14 +163,6 @@ public sealed class NotificationTests : ServedGame
         AssertSessionLives();
 
         void Post() => Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.InsertMessage(request);
-    }
-
-    /// <summary>News that lead to the clan.</summary>
-    private void AskForShark()
-    {
-        Cheat("shark.add 300002 10");
-        Pages.ClearAllPages();
-        News.ScheduleNotification(Kind.BorrowSharkClan, 1, "a", "Ann", "300002");
     }
 
     private void EnterQuietVillage(int experience = 40000)

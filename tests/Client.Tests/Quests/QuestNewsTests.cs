@@ -22,46 +22,6 @@ public sealed class QuestNewsTests : VillageGame
         AssertSessionLives();
     }
 
-    /// <summary>The finger comes down on the last picture of them, which a slow machine shows for long after it has moved on.</summary>
-    [Theory]
-    [InlineData(1.0 / 30)]
-    [InlineData(0.2)]
-    public void ATapOnNewsThatAreJustGoingStillPays(double frame)
-    {
-        EnterWithQuests();
-        int done = Finish();
-        MilestoneQuestNotificationView news = AwaitClaim(done);
-        Run.Game.Run(1);
-        System.Numerics.Vector2 claim = news.ClaimButton.ScreenMiddle();
-        while (news.Alive() && CanvasSystem.AlphaOf(news.SceneObject) > 0.1f)
-        {
-            Run.Game.Frame(frame);
-        }
-
-        Run.Game.Press(claim);
-        Run.Game.Release(claim);
-        for (int i = 0; i < 3; i++)
-        {
-            Run.Game.Frame(frame);
-        }
-
-        Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
-    }
-
-    [Fact]
-    public void APageTakesNoTimeFromTheNewsBelowIt()
-    {
-        EnterWithQuests();
-        int done = Finish();
-        MilestoneQuestNotificationView news = AwaitClaim(done);
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(14);
-        ClosePopUps();
-        LetPass(5);
-        Tap(news.ClaimButton);
-        Assert.False(DataManager.MilestoneQuest!.IsOngoing(done));
-    }
-
     /// <summary>Its page would take the tap on the claim.</summary>
     [Fact]
     public void NothingIsOfferedToClaimBeforeTheNewLevelHasBeenTold()

@@ -21,12 +21,12 @@ public sealed class EveryPageTests : ServedGame
             fault => !feature.Rows.Any(row => fault.StartsWith($"{row.Name}: ", StringComparison.Ordinal)))));
     }
 
-    /// <summary>They come over all pages, as a rule one or two at once.</summary>
+    /// <summary>They come over all pages.</summary>
     [Fact]
     public void NoPageHasWordsOrButtonsWhereTheCountersOfAGainAppear()
     {
         Begin(OnlyPages);
-        Area counters = new(324, 0, 540, 56);
+        Area counters = new(180, 0, 720, 52);
         SceneObject front = new("Front");
         front.AddScript<Canvas>(static canvas => canvas.Order = 5000);
         List<string> covered = [];

@@ -7,7 +7,7 @@ using static ZOLT.FeatureUnlockConfigItem;
 namespace ZOLT;
 
 /// <summary>Counts one currency of the player's wallet. Sits beside a <see cref="Counter"/>.</summary>
-public sealed class CurrencyUIView : HudView
+public class CurrencyUIView : HudView
 {
     private const float CheckSeconds = 2;
 
@@ -22,19 +22,14 @@ public sealed class CurrencyUIView : HudView
     /// <summary>A text that a tap shows, for what no shop sells.</summary>
     public string Explanation { get; set; } = "";
 
-    /// <summary>A gain shows when the page of a new level has told what that brings.</summary>
-    public bool LetsLevelsTellFirst { get; set; }
-
     public override Vector2 Target => Counter.IconPlace;
 
-    private Counter Counter => SceneObject.GetScript<Counter>()!;
+    protected bool IsRolling => rolling is { HasEnded: false };
 
-    /// <summary>What the farm has just made is the player's already.</summary>
-    private long Holding => ProduceManager.GetFoodAmount(m_currencyName);
+    /// <summary>How much the player has.</summary>
+    protected virtual long Holding => ItemService.Holding(m_currencyName);
 
-    /// <summary>Gains wait: the page of a new level has yet to come, or is open.</summary>
-    private bool IsLevelUntold => LetsLevelsTellFirst && (GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp)
-        || PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
+    protected Counter Counter => SceneObject.GetScript<Counter>()!;
 
     public override string GetID() => m_currencyName;
 
@@ -49,14 +44,6 @@ public sealed class CurrencyUIView : HudView
         {
             case CurrencyChangedEvent change when change.ItemId == m_currencyName:
                 RefreshNormal(change.CurrentAmount, change.Delta);
-                break;
-            case StorageChangedEvent change when change.ItemId == m_currencyName:
-                RefreshNormal(Holding, change.Delta);
-                break;
-            case SimpleObject<string, long> when message.Name == NotiConst.TRIAL_FARM_NEW_HARVESTABLE && m_currencyName == ItemTypeConfig.CurrencyFood
-                && !IsLevelUntold:
-                rolling?.Stop();
-                Counter.Value = Holding;
                 break;
             case CurrencyGainData gain:
                 RefreshCollect(gain, m_currencyName);
@@ -88,8 +75,7 @@ public sealed class CurrencyUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.COLLECT_CURRENCY,
-            NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, NotiConst.COLLECT_CURRENCY]);
         base.OnCreated();
         Counter.Clicked += OnClick;
     }
@@ -99,10 +85,16 @@ public sealed class CurrencyUIView : HudView
     private IEnumerator<Wait?> Roll(float aniDelay, float textDelay)
     {
         yield return Wait.Seconds(aniDelay);
-        yield return Wait.Until(() => !IsLevelUntold);
         Swell();
         yield return Wait.Seconds(textDelay);
-        Counter.Value = Holding;
+        long target = Holding;
+        Counter.Value = target;
+        double end = Engine.Time.RealNow + Counter.RollTime;
+        yield return Wait.Until(() => Holding != target || Engine.Time.RealNow >= end);
+        if (Holding != target)
+        {
+            Counter.Show(Holding);
+        }
     }
 
     private void OnClick()

@@ -47,12 +47,6 @@ public sealed class MilestoneQuestNotificationView : Base
     [NotAuthored]
     public MilestoneQuestNotificationVisualData? Data { get; private set; }
 
-    private bool IsTouched => Engine.Input.Touches.Any(touch => PointerEvents.Listener<IPointerClick>(touch.Widget) is { } under
-        && (under == SceneObject || under == ClaimButton.SceneObject));
-
-    /// <summary>Below a page nobody can claim anything.</summary>
-    private bool IsCovered => PageManager?.FrontPage is not null;
-
     public void Push(MilestoneQuestNotificationVisualData task)
     {
         Data = task;
@@ -86,28 +80,10 @@ public sealed class MilestoneQuestNotificationView : Base
 
     protected override void OnUpdate()
     {
-        if (!isLeaving && State is eState.WaitingForClaiming or eState.FadeOut && Data is { IsComplete: true, IsValid: true } && (IsTouched || IsCovered))
-        {
-            // The time to claim begins anew. A tap that was on its way when the news went finds them still there.
-            Animator.Play(nameof(eState.WaitingForClaiming));
-        }
-
-        if (isLeaving || Data is not { State: < eState.Claiming })
-        {
-            return;
-        }
-
-        // A quest that was claimed elsewhere needs no news any more. Below a lesson nothing can be claimed: the news come again later.
-        bool isHeldUp = Data.IsValid && PageManager?.GetTutorialPopUpPages().Count > 0;
-        if (!Data.IsValid || isHeldUp)
+        // A quest that was claimed elsewhere needs no news any more.
+        if (!isLeaving && Data is { State: < eState.Claiming, IsValid: false })
         {
             Leave();
-        }
-
-        if (isHeldUp)
-        {
-            Data.State = eState.Null;
-            Data = null;
         }
     }
 

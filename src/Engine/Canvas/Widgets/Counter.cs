@@ -5,14 +5,15 @@ namespace Vantor;
 /// <summary>A dark capsule that counts something: icon, rolling digits and, when one can get more, a plus.</summary>
 public sealed class Counter : PressWidget
 {
-    private const double RollTime = .6;
+    /// <summary>Seconds in which the digits roll to a new value.</summary>
+    public const double RollTime = .6;
+
     private const double SwellTime = .12;
     private const float LetterSize = 36;
 
     /// <summary>Where the icon ends, under which no digit may disappear.</summary>
     private const float IconEnd = 81;
 
-    private double shown;
     private double from;
     private double target;
     private double changedAt = double.NegativeInfinity;
@@ -43,6 +44,9 @@ public sealed class Counter : PressWidget
         }
     }
 
+    /// <summary>What the drums show now, on their way to the value.</summary>
+    public double Shown => ShownAt(Now);
+
     /// <summary>Where things fly to that are added, in pixels of the screen from the lower left.</summary>
     public Vector2 IconPlace => Placement.ScreenPoint(new(30 / MathF.Max(1, Placement.Size.X), .5f));
 
@@ -56,7 +60,7 @@ public sealed class Counter : PressWidget
     {
         Area area = Bounds;
         double now = painter.Now;
-        shown = ShownAt(now);
+        double shown = ShownAt(now);
         painter.Panel(area.Inset(15, 0, 0, 0), Skin);
         float right = area.Right - 24;
         if (HasPlus)
