@@ -11,16 +11,12 @@ public sealed class CurrencyGain : View
     /// <summary>Free beside the words, for the outline of their digits.</summary>
     private const float Margin = 24;
 
-    /// <summary>What a building or an animal has earned rises in the scene, behind menus and pages.</summary>
-    private const int OrderInScene = 30;
-    private const int OrderAbovePages = 2601;
-
-    /// <summary>A <see cref="HudXpAnimation"/> with a canvas of its own.</summary>
+    /// <summary>A <see cref="HudXpAnimation"/>.</summary>
     public Template prefab { get; set; } = null!;
 
     public Template collectLoginVipPrefab { get; set; } = null!;
 
-    /// <summary>Fills the screen and holds the words.</summary>
+    /// <summary>Fills the screen and holds the words of what is earned in the scene, behind menus and pages.</summary>
     public Placement rect { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
@@ -62,14 +58,17 @@ public sealed class CurrencyGain : View
         base.OnCreated();
     }
 
+    /// <summary>Words of a page rise above it, and below the one that comes next.</summary>
     private void Show(CurrencyGainData gain, Action<HudXpAnimation> fill)
     {
-        SceneObject gained = prefab.Copy(rect.SceneObject);
+        bool isInScene = gain is { flyingToHud: false, orderinlayer: < 0 };
+        Placement layer = (isInScene ? null : PageManager?.PagesInSight.FirstOrDefault())?.SceneObject.GetScriptInParents<Canvas>()!
+            .SceneObject.GetScript<Placement>() ?? rect;
+        SceneObject gained = prefab.Copy(layer.SceneObject);
         HudXpAnimation words = gained.GetScript<HudXpAnimation>()!;
         fill(words);
-        gained.GetScript<Canvas>()!.Order = gain is { flyingToHud: false, orderinlayer: < 0 } ? OrderInScene : OrderAbovePages;
-        Vector2 place = rect.Transform.PointToLocal(new Vector3(gain.position, 0)).AsVector2();
-        float reach = MathF.Max(0, ((rect.Size.X - words.Words.Size.X) / 2) - Margin);
+        Vector2 place = layer.Transform.PointToLocal(new Vector3(gain.position, 0)).AsVector2();
+        float reach = MathF.Max(0, ((layer.Size.X - words.Words.Size.X) / 2) - Margin);
         Placement placement = gained.GetScript<Placement>()!;
         (placement.CentreX, placement.CentreY) = (Math.Clamp(place.X, -reach, reach), -place.Y);
         gained.Destroy(ShownSeconds);

@@ -166,19 +166,26 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
-    public void WhatIsEarnedInTheVillageRisesBehindItsMenuAndPagesAndWhatAPageGivesAboveIt()
+    public void WordsOfAGainRiseAboveThePageThatGaveItAndBehindTheNext()
     {
         EnterQuietVillage();
-        int menu = Run.Find<UI.Hud.Main>()!.SceneObject.GetScriptInParents<Canvas>()!.Order;
         Gain(new(300, 500), Goods(ItemTypeConfig.Coin, 5));
-        Assert.InRange(Order(), 0, menu - 1);
+        Assert.True(IsBehind(Run.Find<UI.Hud.Main>()!.SceneObject.Children[1]));
 
         LetPass(4);
         Pages.PopUpPage(PageEnum.APP_SETTING);
         Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.Coin, 5), new(300, 500)));
-        Assert.True(Order() > Pages.GetPageObject(PageEnum.APP_SETTING)!.GetScriptInParents<Canvas>()!.Order);
+        Assert.False(IsBehind(Pages.GetPageObject(PageEnum.APP_SETTING)!));
+        Pages.PopUpPage(PageEnum.MAILBOX);
+        Assert.True(IsBehind(Pages.GetPageObject(PageEnum.MAILBOX)!));
 
-        int Order() => Assert.Single(Gains()).SceneObject.GetScript<Canvas>()!.Order;
+        bool IsBehind(SceneObject other)
+        {
+            Run.Game.Frames(20);
+            List<CanvasMark> marks = Run.Engine.Part<CanvasSystem>().Survey().Marks;
+            Label words = Assert.Single(Gains()).coinCount;
+            return marks.FindIndex(mark => mark.Widget == words) < marks.FindIndex(mark => mark.Widget.SceneObject.IsWithin(other));
+        }
     }
 
     [Fact]
