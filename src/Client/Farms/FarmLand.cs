@@ -13,14 +13,6 @@ internal static class FarmLand
         DataManager.GameConfigCollection.GetTrialConfig().GetSection(sectionId)?.area_id.ToString()
         ?? throw new KeyNotFoundException($"There is no trial section {sectionId}.");
 
-    /// <summary>The land is ready for its next depth, and the player has a shark for every place there.</summary>
-    public static bool CanDive(string sectionId)
-    {
-        TrialFarmProxy farm = DataManager.TrialFarm!;
-        UnlockTrialFarmLevelCostSpecification costs = new(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime);
-        return farm.GetLandLevel(sectionId) < farm.GetLevelAmount(sectionId) && costs.IsSatisfiedBy(sectionId) && FarmerAssigner.CanAssignSharks(sectionId);
-    }
-
     /// <summary>An hour's food, as all pages of the farms write it.</summary>
     public static string PerHour(long food) => $"[food] {ItemService.FormatFoodAmount(food)} /H";
 

@@ -16,7 +16,7 @@ public sealed class HarvestFoodPanel : PopupUIPanel
         base.OnStart();
         ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
         m_FoodFactoryText.SetRawText(LumentaLocalization.TryGet(
-            "ONE_TAP_HARVEST_HINT", ("NUM1", orders.GetAll().Count), ("NUM2", Amounts.Write(orders.GetTotalCurrentProductAmount(TimeUtil.ServerTime)))));
+            "ONE_TAP_HARVEST_HINT", ("NUM1", orders.GetAll().Count), ("NUM2", Amounts.Fitting(orders.GetTotalCurrentProductAmount(TimeUtil.ServerTime)))));
         m_HavestButton.AddButtonClickEvent(Harvest);
     }
 

@@ -35,15 +35,6 @@ public sealed class UnlockTrialFarmLevelCostSpecification(
 
     public override bool IsSatisfiedBy(string sectionId) =>
         GetFullCost(sectionId) is not { } cost || GetProgress(sectionId, cost.id) >= cost.amount;
-
-    /// <summary>Until the land has made enough.</summary>
-    public float GetSecondsLeft(string sectionId)
-    {
-        TrialFarmProxy farm = PlayerData.GetTrialFarm();
-        return GetFullCost(sectionId) is { } cost && GetProgress(sectionId, cost.id) is var made && made < cost.amount
-            ? (cost.amount - made) / farm.GetGenerateRatePerSecond(sectionId, farm.GetLandLevel(sectionId))
-            : 0;
-    }
 }
 
 /// <summary>What a slot asks of a species.</summary>

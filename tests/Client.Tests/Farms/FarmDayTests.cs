@@ -127,10 +127,6 @@ public sealed class FarmDayTests : ServedGame
             [Farmer.Status.Assignable, Farmer.Status.LowLevel, Farmer.Status.Breedable, Farmer.Status.NoShark],
             new[] { Place("100001"), Place("100001", 999), Place("100003"), Place("100055") }.Select(static place => place.ComputeStatus()));
 
-        // Stars of another quality are another wish.
-        string Wish(int quality) => WantedFarmer.Describe(new TrialFarmConfigElementSlot { breed_star = 3, breed_quality = quality });
-        Assert.Equal(3, new[] { Wish(1), Wish(2), Wish(3) }.Distinct().Count());
-
         // One that can never grow so far is no candidate; one that dives elsewhere comes after the suggestion.
         Assert.Equal([FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY], Listed(Place("100001", 999)));
         string diver = FarmerAssigner.RecommendFishes(Land).Single()!;
@@ -146,36 +142,30 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
-    public void WhereADiverIsMissingAllPagesSayWhatToDoAndNoFingerPointsAtTheDive()
+    public void TheFingerAtTheDiveShowsForAWhileEachTimeThePlayerIsLedThere()
     {
         TrialFarmEntryDiveDeeperTapHint finger = Run.Find<TrialFarmEntryDiveDeeperTapHint>()!;
-        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
-        Run.RunUntil(() => finger.Hint.IsActive);
-        Assert.Null(FarmerAdvice.ForLand(Land));
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
+            Run.RunUntil(() => finger.Hint.IsActive);
+            Run.Game.Run(finger.AvailableTime + 1);
+            Assert.False(finger.Hint.IsActive);
+        }
+    }
 
+    [Fact]
+    public void WhereADiverIsMissingNobodyCanGo()
+    {
         // The only one that fits goes to work on another land.
         Assert.True(Pages.GameActionManager.TryRunAction(
             new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Land, fishes = [FarmerAssigner.RecommendFishes(Land).Single()!] }));
-        Run.Find<TrialFarmEntryPanel>()!.Init("PvE_02");
-        Run.RunUntil(() => !finger.Hint.IsActive);
-        string advice = FarmerAdvice.ForLand("PvE_02")!;
-        Assert.Contains("Home Shallows", advice);
-        Assert.EndsWith(advice, Run.Find<TrialFarmlandLevelStateView>()!.tReady.Text);
-
         Open(PageEnum.TRIAL_EDIT_FARMER, new SimpleObject<string>("PvE_02"));
         TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
-        Assert.Equal(advice, choice.hintText.Text);
         choice.aiButton.Click();
         Assert.Equal("You don't have proper sharks", Await<HintUIView>().hintText.Text);
+        Assert.False(choice.goButton.SceneObject.IsActive);
         AssertSessionLives();
-
-        // Nobody comes home from the deepest place of a land.
-        LandData home = DataManager.TrialFarm!.Lands.Find(static land => land.id == Land)!;
-        int level = home.level;
-        home.level = DataManager.TrialFarm.GetLevelAmount(Land);
-        string other = FarmerAdvice.ForLand("PvE_02")!;
-        home.level = level;
-        Assert.DoesNotContain("Home Shallows", other);
     }
 
     [Fact]
@@ -200,7 +190,7 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
-    public void ADiveHidesAFoodRushButSaysThatItWaits()
+    public void ADiveHidesAFoodRushAndTheWayDeeper()
     {
         SceneObject offer = Run.Find<TrialFarmFoodRushButtonView>()!.foodRushGroup;
         Rushes.CreateFoodRush(Land);
@@ -209,8 +199,11 @@ public sealed class FarmDayTests : ServedGame
         Run.RunUntil(() => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.DIVING, 900);
         Run.Game.Frames(10);
         Assert.False(offer.IsActive);
-        Assert.Equal(LumentaLocalization.TryGet("FARM_DIVING_RUSH"), Run.Find<TrialFarmEntryDiveDeeperButton>()!.Busy.Text);
+        Button deeper = Run.Find<TrialFarmEntryPanel>()!.unlockLevel;
+        Assert.Equal(Vector3.Zero, deeper.Transform.LocalScale);
         Run.RunUntil(() => offer.IsActive, 1800);
+        Run.Game.Frames(10);
+        Assert.Equal(Vector3.One, deeper.Transform.LocalScale);
     }
 
     [Fact]
@@ -327,17 +320,21 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
-    public void AFarmHoldsTheTreasureOfTheFamilyThatWorksThere()
+    public void TheTreasureOfAFarmsFamilyIsTakenInTheListOfFarms()
     {
         TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
         int family = DataManager.FamilyFarm!.GetFamilyID($"{DataManager.GameConfigCollection.GetTrialConfig().GetSection(Land)!.area_id}");
-        Assert.False(page.Treasure.SceneObject.Active);
         Cheat([.. DataManager.Breeds.GetBreedIDsWithConditon<Breed>(breed => breed.FamilyID == family).Select(static breed => $"shark.add {breed} 1")]);
-        Run.RunUntil(() => page.Treasure.SceneObject.Active);
+        Run.Game.Run(1);
+        Assert.False(page.Treasure.SceneObject.Active);
 
-        page.Treasure.Click();
+        Open(PageEnum.TRIAL_FARMLAND_LSIT, null);
+        TrailFarmlandItemView row = Await<TrailFarmlandItemView>();
+        Assert.Equal((true, false), (row.familyView.reward.SceneObject.Active, row.checkButton.SceneObject.Active));
+        row.familyView.reward.Click();
 
         Assert.False(SharkPediaHelper.IsRewardWaiting(family));
+        Assert.Equal((false, true), (row.familyView.reward.SceneObject.Active, row.checkButton.SceneObject.Active));
         AssertSessionLives();
     }
 

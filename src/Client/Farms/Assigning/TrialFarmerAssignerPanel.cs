@@ -32,7 +32,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 
     public Button goButton { get; set; } = null!;
 
-    /// <summary>Chooses the least sharks that will do. It steps back once it could add nobody, and is grey while nobody will do.</summary>
+    /// <summary>Chooses the least sharks that will do.</summary>
     public Button aiButton { get; set; } = null!;
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
@@ -53,6 +53,8 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         InitSharkList();
         InitProduceInfo(level);
         goButton.SetLocalization(level == 0 ? "HUNT_START_BUTTON" : "HUNT_BUTTON_DEEPER");
+        hintText.SetLocalization(level == 0 ? "HUNT_UNASSIGN_TEXT" : "HUNT_NEED_ASSIGN_TEXT");
+        aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);
         Refresh();
     }
 
@@ -115,20 +117,9 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
             slotsList[i].GetScript<SharkCardFarmerView>()!.Refresh();
         }
 
-        bool hasAll = Chosen.Count == farmers.Count;
-        float wait = new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime)
-            .GetSecondsLeft(sectionID);
-        goButton.SceneObject.Active = hasAll && wait <= 0;
-        aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);
-        int fitting = FarmerAssigner.RecommendFishes(sectionID).Count(static id => id is not null);
-        aiButton.Skin = fitting == 0 ? Skin.Grey : Chosen.Count < fitting ? Skin.Coral : Skin.Pearl;
-        goButton.SceneObject.Parent!.Active = goButton.SceneObject.Active || aiButton.SceneObject.Active;
-        hintText.SetRawText((hasAll ? null : FarmerAdvice.ForLand(sectionID)) ?? LumentaLocalization.TryGet(
-            wait > 0 ? "FARM_NOT_READY"
-                : hasAll ? "FARM_TEAM_READY"
-                : Farm.GetLandLevel(sectionID) == 0 ? "HUNT_UNASSIGN_TEXT"
-                : "HUNT_NEED_ASSIGN_TEXT",
-            ("TIME", TimeManager.GetTimeStr((long)MathF.Ceiling(wait)))));
+        goButton.SceneObject.Active = Chosen.Count == farmers.Count
+            && new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime)
+                .IsSatisfiedBy(sectionID);
     }
 
     private void ConfirmAssign()
@@ -160,7 +151,6 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         farmers.ForEach(farmer => farmer.Assign(ids[farmer.SlotIndex]));
         Refresh();
 
-        // The page itself says what is missing.
         if (ids.Any(string.IsNullOrEmpty))
         {
             facade.ShowHint("HUNT_NO_PROPER_SHARK");

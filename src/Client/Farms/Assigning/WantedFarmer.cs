@@ -18,9 +18,4 @@ public static class WantedFarmer
     /// <summary>The number of stars, with one that looks as those of their quality do.</summary>
     public static string WriteStars(int stars, int quality) =>
         $"{Amounts.Write(stars)}[{GlobalAssetbundleReference.GetInstance().SharkStars.GetWithProgress(stars, Math.Max(1, quality), stars).Icon}]";
-
-    /// <summary>All of it in one line.</summary>
-    public static string Describe(TrialFarmConfigElementSlot slot) => TitleOf(slot)
-        + (slot.breed_star > 0 ? " " + WriteStars(slot.breed_star, slot.breed_quality) : "")
-        + (slot.breed_level > 0 ? " " + WriteLevel(slot.breed_level) : "");
 }

@@ -13,12 +13,13 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
 
     public ITextWidget TextDescription { get; set; } = null!;
 
-    public virtual void Init(FishData suggested, Action go)
+    /// <param name="isGrey">There is no way there now; whoever taps the button all the same is told why.</param>
+    public virtual void Init(FishData suggested, Action go, bool isGrey)
     {
         SharkAvatar.Icon = SharkPictures.Of(suggested.Breed);
         SharkName.SetRawText(SharkNames.Of(suggested.Breed));
-        GoButton.Disabled = GoBreedingHelper.DescribeObstacle(suggested.BreedId) is not null;
-        TextDescription.SetRawText(FarmerAdvice.Explain(suggested));
+        GoButton.Disabled = isGrey;
         GoButton.AddButtonClickEvent(go);
+        GoButton.Refused += go;
     }
 }

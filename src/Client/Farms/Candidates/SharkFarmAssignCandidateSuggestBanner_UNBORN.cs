@@ -7,20 +7,20 @@ public sealed class SharkFarmAssignCandidateSuggestBanner_UNBORN : SharkFarmAssi
 {
     public CooldownTimeBar TimeBar { get; set; } = null!;
 
-    public override void Init(FishData suggested, Action go)
+    public override void Init(FishData suggested, Action go, bool isGrey)
     {
-        base.Init(suggested, go);
+        base.Init(suggested, go, isGrey);
         string room = suggested.Id[(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID.Length + 1)..];
-        TimeBar.OnCooldownFinished = () => ShowWaiting(suggested, false);
+        TimeBar.OnCooldownFinished = () => ShowWaiting(false);
         TimeBar.Init(
             () => BreedingHelper.GetLeftTime(room),
             BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
-        ShowWaiting(suggested, BreedingHelper.GetLeftTime(room) > 0);
+        ShowWaiting(BreedingHelper.GetLeftTime(room) > 0);
     }
 
-    private void ShowWaiting(FishData suggested, bool isWaiting)
+    private void ShowWaiting(bool isWaiting)
     {
-        TextDescription.SetRawText(FarmerAdvice.Explain(suggested));
+        TextDescription.SetLocalization(isWaiting ? "HUNT_RECOMMEND_IN_BREEDING" : "HUNT_RECOMMEND_READY");
         GoButton.SetLocalization(isWaiting ? "SHARKPEDIA_GO_BUTTON" : "HUNT_RECOMMEND_BREEDING_COMPLETE");
         TimeBar.SetVisiable(isWaiting);
     }

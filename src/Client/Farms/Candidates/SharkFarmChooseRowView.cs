@@ -30,17 +30,17 @@ public sealed class SharkFarmChooseRowView : SharkBattleChooseRowView
 
     private SceneObject? CreateBanner(FishData shark)
     {
-        return Is(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID) ? Create(UnbornBanner, GoToNest)
-            : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID) ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"))
+        return Is(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID) ? Create(UnbornBanner, GoToNest, isGrey: false)
+            : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID) ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"), !GoBreedingHelper.CanOpenUI(shark.BreedId))
             : Is(FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? NullBanner.Copy(SceneObject)
             : null;
 
         bool Is(string placeholder) => shark.Id.Contains(placeholder, StringComparison.Ordinal);
 
-        SceneObject Create(Template template, Action go)
+        SceneObject Create(Template template, Action go, bool isGrey)
         {
             SceneObject banner = template.Copy(SceneObject);
-            banner.GetScript<SharkFarmAssignCandidateSuggestBannerBase>()!.Init(shark, go);
+            banner.GetScript<SharkFarmAssignCandidateSuggestBannerBase>()!.Init(shark, go, isGrey);
             return banner;
         }
 

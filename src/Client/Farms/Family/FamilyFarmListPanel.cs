@@ -19,12 +19,6 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
 
     public FamilyFarmSharkCollectionView sharkCounterView { get; set; } = null!;
 
-    /// <summary>What the player has of all that the family still eats.</summary>
-    public Label Stock { get; set; } = null!;
-
-    /// <summary>Why the farm brings more than the sharks below: complete families add to it, and so does a second shark of a species.</summary>
-    public Label Bonus { get; set; } = null!;
-
     /// <summary>What all farms bring more once the family is complete.</summary>
     public Label familyBoostFactorText { get; set; } = null!;
 
@@ -60,31 +54,8 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         int owned = breeds.Count(DataManager.Fishes!.OwnsBreed);
         speedView.Init(areaId);
         sharkCounterView.Init(areaId);
-        ShowBonus(breeds.Sum(static breed => DataManager.Fishes.GetAllWithBreedId(breed).Count), owned);
         familyBoostSelector.Active = owned == breeds.Count;
-        familyBoostFactorText.SetRawText($"+{AreaConfig.family_boost_percent}%");
+        familyBoostFactorText.SetRawText($"{AreaConfig.family_boost_percent}%");
         familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
-        ShowStock();
-    }
-
-    private void ShowBonus(int sharks, int species)
-    {
-        int bonus = DataManager.FamilyFarm!.ComputeBoostRate();
-        Bonus.SceneObject.Active = bonus > 0 || sharks > species;
-        Bonus.SetRawText(sharks > species
-            ? LumentaLocalization.TryGet("FARM_FAMILY_SUM", ("NUM", sharks), ("PERCENT", bonus))
-            : $"{LumentaLocalization.TryGet("FARM_FAMILY_BONUS")}: +{bonus}%");
-    }
-
-    private void ShowStock()
-    {
-        string[] foods =
-        [
-            .. AreaConfig.breeds.Select(DataManager.Fishes!.GetWithBreedId).OfType<FishData>()
-                .Where(static shark => !shark.IsMaxLevel).Select(static shark => shark.Breed.Food).Distinct(),
-        ];
-        Stock.SceneObject.Active = foods.Length > 0;
-        Stock.SetRawText(LumentaLocalization.TryGet("HINT_YOU_HAVE")
-            + string.Join("  ", foods.Select(food => $"[{ItemIcons.Of(food)}] {ItemService.FormatFoodAmount(ProduceManager.GetFoodAmount(food))}")));
     }
 }

@@ -133,16 +133,6 @@ public static class FarmerAssigner
     public static int ComputeAvailableSortWeight(FishData shark) =>
         (shark.Breed.Star * StarWeight) + (shark.Breed.StarQuality * QualityWeight) + shark.Level;
 
-    /// <summary>Every slot of the next level can be filled.</summary>
-    public static bool CanAssignSharks(string section) => RecommendFishes(section).All(shark => shark is not null);
-
-    /// <summary>The slots of the next level for which the player has nobody.</summary>
-    public static List<TrialFarmConfigElementSlot> GetOpenSlots(string section) =>
-    [
-        .. DataManager.TrialFarm!.GetSlotsOfNextLevel(section).Zip(RecommendFishes(section))
-            .Where(static slot => slot.Second is null).Select(static slot => slot.First),
-    ];
-
     private static FishData? Suggest(TrialFarmConfigElementSlot slot) =>
         GetUnbornSharks(slot).FirstOrDefault()
         ?? GetSuggestRecipe(slot)

@@ -6,15 +6,8 @@ namespace ZOLT;
 /// <summary>Shows the way to the next level for a moment, to players whom a quest or a list has led here.</summary>
 public sealed class TrialFarmEntryDiveDeeperTapHint : Base
 {
-    private const string Removal = "remove";
-
-    private bool isVisited;
-
     /// <summary>All of them must hold.</summary>
     public List<GameplayBusConditionData> ActiveGameplayBusCondtions { get; } = [];
-
-    /// <summary>Knows whether the button leads to a dive.</summary>
-    public TrialFarmlandLevelStateView LevelStateView { get; set; } = null!;
 
     public SceneObject Hint { get; set; } = null!;
 
@@ -24,20 +17,15 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
 
     public override void ManageUpdate()
     {
-        IGameplayInfo? info = GameplayBusManager.GameplayInfo;
-        bool isDue = info is not null && ActiveGameplayBusCondtions.TrueForAll(condition => condition.Match(info));
-        if (isDue && !isVisited)
-        {
-            // Where nobody can dive now, the finger doesn't wait for a later visit.
-            isVisited = true;
-            StartTimer(Removal, AvailableTime, RemoveHint);
-        }
-        else if (!isDue)
+        if (GameplayBusManager.GameplayInfo is not { } info || !ActiveGameplayBusCondtions.TrueForAll(condition => condition.Match(info)))
         {
             RemoveHint();
         }
-
-        Show(isVisited && LevelStateView.CanDive);
+        else if (!IsHintAvailable)
+        {
+            IsHintAvailable = Hint.Active = true;
+            StartTimer(nameof(RemoveHint), AvailableTime, RemoveHint);
+        }
     }
 
     protected override void OnStart()
@@ -48,21 +36,12 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
 
     protected override void OnDisabled() => RemoveHint();
 
-    private void Show(bool isShown)
-    {
-        if (IsHintAvailable != isShown)
-        {
-            IsHintAvailable = Hint.Active = isShown;
-        }
-    }
-
     private void RemoveHint()
     {
-        if (isVisited)
+        if (IsHintAvailable)
         {
-            isVisited = false;
-            Show(false);
-            StopTimer(Removal);
+            IsHintAvailable = Hint.Active = false;
+            StopTimer(nameof(RemoveHint));
             facade.SetBusFlag(eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: false);
         }
     }

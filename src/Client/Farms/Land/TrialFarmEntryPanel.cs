@@ -31,7 +31,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     /// <summary>Leads to the species that work here.</summary>
     public PressWidget openFamilyFarm { get; set; } = null!;
 
-    /// <summary>Opens the treasure of the family whose land this is, or of one that has no land on which it could wait.</summary>
+    /// <summary>Opens the treasure of a family that has no land.</summary>
     public PressWidget Treasure { get; set; } = null!;
 
     /// <summary>Shown while there is one.</summary>
@@ -95,7 +95,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);
         Treasure.AddButtonClickEvent(() =>
         {
-            if (FamilyTreasure.FindFamily([sectionID]) is { } family)
+            if (FamilyTreasure.FindLandlessFamily() is { } family)
             {
                 FamilyTreasure.Collect(this, family);
             }
@@ -114,7 +114,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     private void ShowTreasure()
     {
-        bool isWaiting = FamilyTreasure.FindFamily([sectionID]) is not null;
+        bool isWaiting = FamilyTreasure.FindLandlessFamily() is not null;
         TreasureView.ForEach(part => part.Active = isWaiting);
     }
 

@@ -52,13 +52,7 @@ public sealed class TrialFarmlandLevelStateView : View
 
     public WaterBar? progressBar { get; set; }
 
-    /// <summary>Says whether the player has the sharks that the next depth asks for, whom he lacks, and where to get one.</summary>
-    public ITextWidget tReady { get; set; } = null!;
-
     public eState State { get; private set; }
-
-    /// <inheritdoc cref="FarmLand.CanDive"/>
-    public bool CanDive { get; private set; }
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
 
@@ -106,7 +100,7 @@ public sealed class TrialFarmlandLevelStateView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE, PlayerDataUpdateEventConst.FISH_LEVEL_UP]);
+        MessageList.Add(NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE);
         base.OnCreated();
     }
 
@@ -130,17 +124,6 @@ public sealed class TrialFarmlandLevelStateView : View
         exploredViews.ForEach(view => view.Active = level > 0);
         unexploredViews.ForEach(view => view.Active = level == 0);
 
-        CanDive = FarmLand.CanDive(sectionID);
-        if (State == eState.Upgradable)
-        {
-            tReady.SetRawText(CanDive
-                ? LumentaLocalization.TryGet(level > 0 ? "FARM_CAN_GO_DEEPER" : "FARM_UNEXPLORED")
-                : LumentaLocalization.TryGet(
-                    level > 0 ? "FARM_NEEDS_OTHERS" : "FARM_FIRST_NEEDS_OTHERS",
-                    ("WANTED", DescribeWanted()),
-                    ("ADVICE", FarmerAdvice.ForLand(sectionID))));
-        }
-
         depthView.SetRawText(level > 0
             ? LumentaLocalization.TryGet("FARM_DIVERS_AT", ("DEPTH", LumentaLocalization.TryGet($"LANDMARK_LEVEL{level}")), ("ALL", levels))
             : LumentaLocalization.TryGet("FARM_DIVERS_WOULD"));
@@ -148,7 +131,4 @@ public sealed class TrialFarmlandLevelStateView : View
         string area = FarmLand.AreaOf(sectionID);
         speedView.SetRawText(FarmLand.PerHour(DataManager.FamilyFarm!.IsAreaProducing(area) ? DataManager.FamilyFarm.GetProduceSpeed(area) : 0));
     }
-
-    private string DescribeWanted() => string.Join(", ", FarmerAssigner.GetOpenSlots(sectionID).CountBy(WantedFarmer.Describe)
-        .Select(static kind => kind.Value > 1 ? $"{kind.Value}× {kind.Key}" : kind.Key));
 }

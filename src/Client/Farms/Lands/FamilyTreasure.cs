@@ -3,20 +3,23 @@ using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>What a complete family brings once. It waits on the family's land until the player takes it, or on any if the family has none.</summary>
+/// <summary>What a complete family brings once. It waits in the list of lands until the player takes it, or on every land if the family has none.</summary>
 internal static class FamilyTreasure
 {
-    /// <summary>The first family of which one waits; null without any.</summary>
-    public static int? FindFamily(TrialManager trials) =>
-        FindFamily(trials.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => section.Id));
-
-    /// <inheritdoc cref="FindFamily(TrialManager)"/>
+    /// <summary>One waits in the list of lands, or everywhere.</summary>
     /// <param name="sections">Whose lands are looked at.</param>
-    public static int? FindFamily(IEnumerable<string> sections)
+    public static bool IsAnyWaiting(IEnumerable<string> sections)
     {
         FamilyFarmProxy farms = DataManager.FamilyFarm!;
-        IEnumerable<int> withLand = sections.Select(FarmLand.AreaOf).Where(farms.IsLandUnlocked).Select(farms.GetFamilyID);
-        return withLand.Where(SharkPediaHelper.IsRewardWaiting).Cast<int?>().FirstOrDefault() ?? FindLandlessFamily();
+        return sections.Select(FarmLand.AreaOf).Any(area => farms.IsLandUnlocked(area) && farms.HasFamilyReward(area)) || FindLandlessFamily() is not null;
+    }
+
+    /// <summary>The first family without a land of which one waits; null without any.</summary>
+    public static int? FindLandlessFamily()
+    {
+        List<FamilyFarmConfigElement> fields = DataManager.GameConfigCollection.GetFamilyFarmConfig().FarmFields;
+        return DataManager.FishFamilyDatas!.GetAllBreedFamily().Select(static family => family.family_id)
+            .Where(family => !fields.Exists(field => field.family_id == family) && SharkPediaHelper.IsRewardWaiting(family)).Cast<int?>().FirstOrDefault();
     }
 
     /// <summary>Gives it to the player and shows it.</summary>
@@ -32,13 +35,5 @@ internal static class FamilyTreasure
         page.PageManager?.PopUpPage(
             PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam { rewardItems = rewards ?? [] }, single: true);
         return true;
-    }
-
-    /// <summary>The first family without a land of which one waits.</summary>
-    private static int? FindLandlessFamily()
-    {
-        List<FamilyFarmConfigElement> fields = DataManager.GameConfigCollection.GetFamilyFarmConfig().FarmFields;
-        return DataManager.FishFamilyDatas!.GetAllBreedFamily().Select(static family => family.family_id)
-            .Where(family => !fields.Exists(field => field.family_id == family) && SharkPediaHelper.IsRewardWaiting(family)).Cast<int?>().FirstOrDefault();
     }
 }

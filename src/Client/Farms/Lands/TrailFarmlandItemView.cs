@@ -24,7 +24,7 @@ public sealed class TrailFarmlandItemView : Base
     /// <summary>Marks the land for which the player fights next.</summary>
     public SceneObject battleIcon { get; set; } = null!;
 
-    /// <summary>Turns the globe to the land. It is red where there is something to do.</summary>
+    /// <summary>Turns the globe to the land.</summary>
     public Button checkButton { get; set; } = null!;
 
     /// <summary>Shines while the reward for a complete family waits.</summary>
@@ -53,7 +53,7 @@ public sealed class TrailFarmlandItemView : Base
         Shine.Active = inProducing && familyView.AreAllCollected;
         checkButton.SceneObject.Active = (battleIcon.Active || inProducing) && !Shine.Active;
         checkButton.Icon = battleIcon.Active ? "duel" : "sign-next";
-        checkButton.Skin = battleIcon.Active || (inProducing && FarmLand.CanDive(sectionID)) ? Skin.Coral : Skin.Lagoon;
+        checkButton.Skin = battleIcon.Active ? Skin.Coral : Skin.Lagoon;
     }
 
     protected override void OnCreated()

@@ -37,17 +37,9 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
         speedText.SetRawText(FarmLand.PerHour(farm.Areas.Where(area => farm.IsAreaProducing(area.id)).Sum(area => farm.GetProduceSpeed(area.id))));
         boostText.SetRawText($"+{farm.ComputeBoostRate()}%");
         scroller.Shown += static (cell, _) => cell.SceneObject.Name = $"TrailFarmlandItem_{cell.Index}";
-        var lands = TrialManager.TrialBattleConfiguration.Sections.FindAll(static section => !section.Disable);
         scroller.Show(
-            lands,
+            TrialManager.TrialBattleConfiguration.Sections.FindAll(static section => !section.Disable),
             _ => cellSize,
             land => scroller.Take<Cell>(cellViewPrefab, cell => cell.SceneObject.GetScript<TrailFarmlandItemView>()!.Init(land.Id)));
-
-        // A treasure that waits is what the player has come for.
-        if (lands.FindIndex(land => farm.IsLandUnlocked(FarmLand.AreaOf(land.Id))
-            && SharkPediaHelper.IsRewardWaiting(farm.GetFamilyID(FarmLand.AreaOf(land.Id)))) is > 0 and var treasure)
-        {
-            scroller.JumpTo(treasure, 0.5f, 0.5f);
-        }
     }
 }

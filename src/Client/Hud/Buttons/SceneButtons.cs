@@ -20,7 +20,7 @@ public sealed class HudButtonBattle : HudButtonBase
     /// <summary>Calls when a family that is complete has its reward waiting there.</summary>
     private void Check()
     {
-        SetIsNew(FamilyTreasure.FindFamily(DataManager.TrialFarm!.Lands.Select(static land => land.id)) is not null);
+        SetIsNew(FamilyTreasure.IsAnyWaiting(DataManager.TrialFarm!.Lands.Select(static land => land.id)));
         CheckFeatureLocked();
     }
 }

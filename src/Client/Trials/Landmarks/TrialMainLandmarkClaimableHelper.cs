@@ -24,5 +24,6 @@ public sealed class TrialMainLandmarkClaimableHelper : Base
         }
     }
 
-    private void OnCheckAnyLandmarkDiveDeeperAvailable() => UpdateHintVisible(FamilyTreasure.FindFamily(TrialManager) is not null);
+    private void OnCheckAnyLandmarkDiveDeeperAvailable() => UpdateHintVisible(FamilyTreasure.IsAnyWaiting(
+        TrialManager.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => section.Id)));
 }
