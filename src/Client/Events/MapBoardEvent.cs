@@ -35,7 +35,6 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
     /// <summary>What the end of its story brings, or else the end of this step.</summary>
     public override Gift? Prize => Rewards.Select(DataManager.ItemGenerator.SpawnItem).FirstOrDefault() switch
     {
-        SelectablePackItem choice when MapEventWinPoint.InsteadOf(choice) is { } other => Gifts.Of(other),
         PackItem chest =>
             Gifts.Of(chest) with { Text = LumentaLocalization.TryGet(chest is SelectablePackItem ? "EVENT_PRIZE_CHOICE" : "PROSPERITY_CHEST_REWARD") },
         { } item => Gifts.Of(item),

@@ -109,39 +109,29 @@ public sealed class AdventureSheetTests : ServedGame
     }
 
     [Fact]
-    public void TheSpeciesOfACupCanBeLookedAtBeforeItIsWon()
-    {
-        MapEventControlPanelSimpleBattleEvent sheet = Visit<MapEventControlPanelSimpleBattleEvent>(Story("701"));
-        LeaveNewLevels();
-        Tap(sheet.battlePoints[^1].GetScript<MapEventWinPoint>()!.More);
-
-        SelectBreedRewardPanel choice = Await<SelectBreedRewardPanel>();
-        Assert.False(choice.confirmBtn.SceneObject.IsActive);
-        choice.SetArg(new SelectRecipeRewardParam((SelectablePackItem)DataManager.ItemGenerator.SpawnItem("208006", 1), null, null)); // four stars
-        List<SharkCardSelectableBreed> cards = [.. choice.breedList.SceneObject.GetScriptsInTree<SharkCardSelectableBreed>()];
-        Assert.Contains(cards, static card => !card.forBiddenView.Active);
-        Assert.All(cards, static card => Assert.Equal(card.forBiddenView.Active ? 1 : 2, card.Parents.Text.Split('\n').Length));
-    }
-
-    /// <summary>A tap on what waits to be claimed would say that it has yet to be won.</summary>
-    [Fact]
-    public void TheSpeciesOfAWonCupAreShownByTheButtonThatClaimsThem()
+    public void TheWinnerOfACupChoosesASpeciesThatHeCannotBreedYet()
     {
         var e = (MapEventInstanceBattleEvent)Story("701");
         Cheat($"mapevent.winpoint {e.MaxPoint}");
-        MapEventWinPoint last = Visit<MapEventControlPanelSimpleBattleEvent>(e).battlePoints[^1].GetScript<MapEventWinPoint>()!;
-        Assert.Equal((true, false), (last.toClaimView.Active, last.More.SceneObject.Active));
-    }
+        MapEventControlPanelSimpleBattleEvent sheet = Visit<MapEventControlPanelSimpleBattleEvent>(e);
+        LeaveNewLevels();
+        Assert.True(sheet.battlePoints[^1].GetScript<MapEventWinPoint>()!.toClaimView.Active);
+        Tap(sheet.claimBtn);
+        SelectBreedRewardPanel choice = Await<SelectBreedRewardPanel>();
+        ILookup<bool, SharkCardSelectableBreed> known =
+            choice.breedList.SceneObject.GetScriptsInTree<SharkCardSelectableBreed>().ToLookup(static card => card.forBiddenView.Active);
 
-    [Fact]
-    public void WhatIsOnlyAChanceIsNotPromised()
-    {
-        MapEventConfigIdleEvent row = DataManager.ConfigMapEvent.GetStoryConfig("12")!.idle_event_list![0];
+        known[true].First().SceneObject.GetScript<SharkCardFace>()!.Click();
+        Assert.True(choice.confirmBtn.Disabled);
+        known[false].First().SceneObject.GetScript<SharkCardFace>()!.Click();
+        int unlocked = CountUnlocked();
+        choice.confirmBtn.Click();
 
-        RewardOutlook outlook = new(row.rewards.Select(DataManager.ItemGenerator.SpawnItem));
+        Assert.True(Await<GetBreedRewardPanel>().cardPlace.Active);
+        Assert.Equal(unlocked + 1, CountUnlocked());
+        Assert.Null(DataManager.MapEvent!.GetByInstanceId(e.InstanceId));
 
-        Assert.Equal(["star", "coin", "food"], outlook.Sure.Select(static gift => gift.Icon));
-        Assert.Equal(["coin", "heart", "egg"], outlook.Chances.Select(static gift => gift.Icon));
+        static int CountUnlocked() => DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static breed => ((IBreedGettable)breed).IsUnlocked(DataManager.PlayerData!)).Count;
     }
 
     [Fact]
@@ -174,12 +164,11 @@ public sealed class AdventureSheetTests : ServedGame
     }
 
     [Theory]
-    [InlineData(PageEnum.ARENA_BATTLE_HINT, 1)]
-    [InlineData(PageEnum.ARENA_EDIT_TEAM_HINT, 1)]
-    [InlineData(PageEnum.ARENA_BATTLE_HINT, 3)]
-    public void AHintFindsItsButtonOnTheDuelsSheetAndSpeaksOnlyToBeginners(PageEnum page, int tier)
+    [InlineData(PageEnum.ARENA_BATTLE_HINT)]
+    [InlineData(PageEnum.ARENA_EDIT_TEAM_HINT)]
+    public void AHintFindsItsButtonOnTheDuelsSheet(PageEnum page)
     {
-        Cheat($"arena.tier {tier}", $"arena.enteredtier {tier}");
+        Cheat("arena.tier 1", "arena.enteredtier 1");
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Await<ArenaBattleControlPanel>();
 
@@ -188,7 +177,6 @@ public sealed class AdventureSheetTests : ServedGame
         Run.Game.Run(1);
 
         Assert.True(hole.IsOpen);
-        Assert.Equal(tier == 1, hole.SceneObject.Children.First(static part => part.Name == "Speaker").Active);
     }
 
     private MapEventInstance Story(string id)

@@ -46,18 +46,12 @@ public sealed class EventBoardTests : ServedGame
     }
 
     [Fact]
-    public void ACupPromisesAChoiceOnlyToWhomItLeavesOne()
+    public void ACupPromisesAChoice()
     {
         Begin(OnlyPages);
         Cheat("tutorial.close", "exp.add 13000", "story.create 701");
         MapBoardEvent cup = new(DataManager.MapEvent!.GetAll().First(static one => one.StoryId == "701"));
         Assert.Equal(LumentaLocalization.TryGet("EVENT_PRIZE_CHOICE"), cup.Prize!.Text);
-
-        List<Item> species = ((SelectablePackItem)DataManager.ItemGenerator.SpawnItem("208001", 1)).GetSubItems();
-        Cheat([.. species.Select(static one => $"item.add {one.ItemId} 1")]);
-
-        Item instead = DataManager.Breeds.Get<Breed>(((BreedItem)species[0]).BreedId).GetUnlockReplaceRewards()[0];
-        Assert.Equal(Gifts.Of(instead).Text, cup.Prize!.Text);
     }
 
     /// <summary>Its name counts the stars of the sharks that fight, its picture those of the best species to win.</summary>

@@ -74,26 +74,6 @@ public sealed class ExplorationPageTests : ServedGame
         Assert.NotEqual(first.Id, sent.Id);
     }
 
-    /// <summary>A tap on a place only lets another shark have it, and the card that frees it may be far down the list.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    public void ATapOnAnExplorerTellsHowToKeepItAtHome(int chosen)
-    {
-        Cheat("exp.add 60000", "shark.add 100002 3", "shark.add 100003 3");
-        OpenArea().joinBtn.Click();
-        LMExploreChooseSharkPanel choice = Await<LMExploreChooseSharkPanel>();
-        for (int card = 0; card < chosen; card++)
-        {
-            Choose(choice, card);
-        }
-
-        Assert.Equal(chosen, choice.chooseBasePanel.Status.SelectedTeam.OfType<FishData>().Count());
-        Run.RunUntil(() => Run.Find<HintUIView>() is null);
-        choice.chooseBasePanel.chooseSlots[0].OnSharkSelected();
-        Assert.Contains("in the list", Await<HintUIView>().hintText.Text);
-    }
-
     [Fact]
     public void SharksOfAFarmStandWithTheBusyOnes()
     {

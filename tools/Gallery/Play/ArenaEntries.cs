@@ -160,9 +160,6 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
 
 public sealed class IdleEventEntry() : MapEventEntry("idle", "1");
 
-/// <summary>It may bring more than any other.</summary>
-public sealed class RichIdleEventEntry() : MapEventEntry("idle-rich", "12");
-
 public sealed class TeaseEventEntry() : MapEventEntry("tease", "801");
 
 public sealed class NStarEventEntry() : MapEventEntry("nstar", "701");

@@ -9,7 +9,6 @@ public sealed class ArenaGachaPanel : PopupUIPanel
     private const float TitleTime = 0.6f;
 
     private ArenaGachaController controller = null!;
-    private Action? goOn;
 
     public UIList rewardList { get; set; } = null!;
 
@@ -25,9 +24,6 @@ public sealed class ArenaGachaPanel : PopupUIPanel
 
     private IEnumerable<ArenaGachaRewardView> Cards =>
         Enumerable.Range(0, rewardList.Count).Select(i => rewardList[i].GetScript<ArenaGachaRewardView>()!);
-
-    /// <summary>Takes what leads on from here. Without it that is the arena's page.</summary>
-    public override void SetArg(object? argObj) => goOn = argObj as Action;
 
     /// <summary>Shows what can be done now, on every card and below them.</summary>
     public void RefreshStateView()
@@ -61,9 +57,8 @@ public sealed class ArenaGachaPanel : PopupUIPanel
         bOk.AddButtonClickEvent(() =>
         {
             PageManager pages = PageManager!;
-            goOn ??= () => pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
             CloseSelf();
-            goOn();
+            pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
         });
         bOk.SceneObject.Active = bAds.SceneObject.Active = Invitation.SceneObject.Active = false;
         StartRoutine(PlayRewardsFadeIn());

@@ -16,9 +16,6 @@ public sealed class ArenaMainPanel : UIPanel
 
     public PressWidget globe { get; set; } = null!;
 
-    /// <summary>Marks the way back to an adventure whose battle has just ended.</summary>
-    public SceneObject adventure { get; set; } = null!;
-
     /// <summary>The sea in which the player fights now.</summary>
     public ArenaLevelTitle arenaTitle { get; set; } = null!;
 
@@ -53,9 +50,8 @@ public sealed class ArenaMainPanel : UIPanel
         battleBtn.AddButtonClickEvent(GoBattle);
         bTierList.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.ARENA_TIER_LIST_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM, single: true));
         globe.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE));
-        adventure.Active = ArenaManager.BufferedFocusData is { type: ArenaWorldFocusData.Type.Event };
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
-        StartRoutine(CatchUp());
+        StartRoutine(DelayFunc(0, CheckTierUp));
     }
 
     private void GoBattle()
@@ -67,28 +63,6 @@ public sealed class ArenaMainPanel : UIPanel
         }
 
         entrance.Press();
-    }
-
-    /// <summary>Brings what the player's last duel has left to him.</summary>
-    private IEnumerator<Wait?> CatchUp()
-    {
-        yield return null;
-
-        // The game ended before the duel's card was turned. A lesson, which may lead through this page, is left alone.
-        if (DataManager.ArenaGacha!.CanClaim() && TutorialManager.CurrentTutorialScript is null)
-        {
-            Action stay = static () => { };
-            PageManager!.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, stay, single: true);
-            yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.ARENA_GACHA) is null);
-        }
-
-        if (adventure.Active && !HasNewTier)
-        {
-            facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
-            yield break;
-        }
-
-        CheckTierUp();
     }
 
     private void CheckTierUp()

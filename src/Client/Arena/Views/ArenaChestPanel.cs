@@ -68,10 +68,9 @@ public sealed class ArenaChestPanel : View
         chestInfo.AddButtonClickEvent(() =>
         {
             AudioManager.Play("ZOLTUIPediaSwitchOs");
-            string words = State == ArenaProxy.ChestState.Waiting ? "BATTLE_CHEST_INFO_WAIT" : "BATTLE_CHEST_INFO";
             PageManager?.PopUpPage(
                 PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new BasicInfoPanelParam(LumentaLocalization.TryGet(words), PlaceOf(chestInfo)), single: true);
+                new BasicInfoPanelParam(LumentaLocalization.TryGet("BATTLE_CHEST_INFO"), PlaceOf(chestInfo)), single: true);
         });
         chestBtn.AddButtonClickEvent(() =>
         {

@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Says for a moment what the globe rests on: an area or an adventure.</summary>
+/// <summary>Says for a moment what the globe rests on: an area, by its name, or an adventure.</summary>
 public sealed class ArenaFocusTextView : View
 {
     private const float FadePace = 6;
@@ -25,7 +25,9 @@ public sealed class ArenaFocusTextView : View
             return;
         }
 
-        content.SetLocalization(reached.type == ArenaWorldFocusData.Type.Event ? "MAP_MODE_EVENT" : "MAP_MODE_ARENA");
+        content.SetRawText(reached.type == ArenaWorldFocusData.Type.Event
+            ? LumentaLocalization.TryGet("MAP_MODE_EVENT")
+            : LumentaLocalization.TryGet("MAP_MODE_ARENA", ("NAME", ArenaLevelTitle.NameOf(reached.id))));
         if (!isShown)
         {
             isShown = true;

@@ -21,10 +21,12 @@ public sealed class ArenaLevelTitle : Base
 
     public static Art.IslandSight SightOf(int areaId) => GameEngine.Current.Assets.Load<ArenaGlobePlan>(Plan)!.Areas[areaId].Sight;
 
+    public static string NameOf(int areaId) => LumentaLocalization.TryGet(DataManager.ConfigExploration.Get(areaId)!.loc_name);
+
     public void Init(int areaId)
     {
         ExplorationConfigItem area = DataManager.ConfigExploration.Get(areaId)!;
-        arenaName?.SetRawText(LumentaLocalization.TryGet(area.loc_name));
+        arenaName?.SetRawText(NameOf(areaId));
         arenaDescription?.SetRawText(LumentaLocalization.TryGet(area.story_intro_loc));
         arenaBg?.Show(areaId);
         if (arenaIcon is not null)

@@ -8,28 +8,13 @@ namespace ZOLT;
 /// <summary>The sharks that could explore. The chosen stay in the list, where a second tap takes them out of the team.</summary>
 public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
 {
-    private const float ScrollSeconds = 0.35f;
-
     /// <summary>Shakes the list when the team has no room.</summary>
     public Animator anim { get; set; } = null!;
 
-    private List<FishData> Chosen => [.. status.SelectedTeam.OfType<FishData>()];
+    private int Chosen => status.SelectedTeam.OfType<FishData>().Count();
 
     /// <summary>Whatever waits for a shark's return, be it a farm or an adventure, would wait for ever.</summary>
     public static bool IsFree(FishData fish) => FindDuty(fish) is null;
-
-    /// <summary>The species of which no shark would stay.</summary>
-    public static List<Breed> FindLast(List<FishData> explorers) =>
-    [
-        .. explorers.Select(static shark => shark.Breed).DistinctBy(static breed => breed.Id)
-            .Where(breed => DataManager.Fishes!.GetAllWithBreedId(breed.Id).TrueForAll(explorers.Contains)),
-    ];
-
-    public override void Init(BattleChooseStatus chooseStatus, List<List<FishData>> groups)
-    {
-        base.Init(chooseStatus, groups);
-        status.ChoiceChanged += ShowWayOut;
-    }
 
     protected override void OnSharkSelected(int groupId, FishData fish)
     {
@@ -54,10 +39,6 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         else
         {
             base.OnSharkSelected(groupId, fish);
-            if (FindLast(Chosen).Exists(breed => breed.Id == fish.BreedId))
-            {
-                facade.ShowHint("EXPLORATION_ONLY_ONE", ("BREED", SharkNames.Of(fish.Breed)));
-            }
         }
     }
 
@@ -77,24 +58,8 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         : DataManager.Fishes!.FishStateChecker.IsBusy(fish.Id, TimeUtil.ServerTime) ? "SELL_SHARK_IS_BUSY"
         : null;
 
-    /// <summary>A tap on a place lets another shark have it. Whoever wants to free it finds the card that does so.</summary>
-    private void ShowWayOut()
-    {
-        if (!status.SlotSelected() || status.ReplaceData is not { } chosen)
-        {
-            return;
-        }
-
-        int line = datas.FindIndex(data => data is SharkListItemRowData row && row.Cards.Any(card => card.GetShark()?.Id == chosen.Id));
-        if (line >= 0)
-        {
-            scroller.JumpTo(line, 0.5f, 0.5f, Easing.CubicOut, ScrollSeconds);
-            facade.ShowHint("EXPLORATION_WAY_OUT", ("NAME", SharkNames.Of(chosen)));
-        }
-    }
-
-    private bool TeamCountFull() => Chosen.Count >= status.SelectedTeam.Count;
+    private bool TeamCountFull() => Chosen >= status.SelectedTeam.Count;
 
     /// <summary>One more could go, and a team would still be left at home.</summary>
-    private bool RemainSharkEnough() => StartExploreHelper.RemainSharkCountEnough(DataManager.PlayerData!, Chosen.Count + 1);
+    private bool RemainSharkEnough() => StartExploreHelper.RemainSharkCountEnough(DataManager.PlayerData!, Chosen + 1);
 }

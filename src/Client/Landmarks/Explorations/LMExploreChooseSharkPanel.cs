@@ -52,34 +52,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
     }
 
     private void OnConfirm() => PageManager?.PopUpPage(
-        PageEnum.LMEXPLORE_START_CONFIRM,
-        PageAnimationType.SHOW_WITHOUT_ANIM,
-        new ErrorHandlingUIViewParam(
-            null,
-            string.Join("\n\n", [string.Join(", ", Chosen.Select(SharkNames.Of)), LumentaLocalization.TryGet("EXPLORATION_CONFIRM_TEXT"), .. Losses(Chosen)]),
-            OnDoubleConfirm),
-        single: true);
-
-    /// <summary>What the player would miss: species of which none stays, families that are whole no longer, and those who fight for him.</summary>
-    private static IEnumerable<string> Losses(List<FishData> explorers)
-    {
-        List<Breed> last = LMExploreChooseListView.FindLast(explorers);
-        if (last.Count > 0)
-        {
-            yield return LumentaLocalization.TryGet("EXPLORATION_LAST_BREED", ("BREEDS", string.Join(", ", last.Select(SharkNames.Of))));
-        }
-
-        foreach (int family in last.Select(static breed => breed.FamilyID).Distinct().Where(SharkPediaHelper.IsWhole))
-        {
-            yield return LumentaLocalization.TryGet("EXPLORATION_FAMILY_BREAKS", ("FAMILY", LumentaLocalization.TryGet(LocalizeKeyEncoder.FamilyName(family))));
-        }
-
-        List<string> fighters = explorers.FindAll(SellSharkUIHelper.IsInBattleTeam).ConvertAll(static shark => SharkNames.Of(shark.Breed));
-        if (fighters.Count > 0)
-        {
-            yield return LumentaLocalization.TryGet("EXPLORATION_IN_TEAM", ("BREEDS", string.Join(", ", fighters)));
-        }
-    }
+        PageEnum.LMEXPLORE_START_CONFIRM, PageAnimationType.SHOW_WITHOUT_ANIM, new ErrorHandlingUIViewParam(null, null, OnDoubleConfirm), single: true);
 
     private void OnDoubleConfirm(ErrorHandlingUIView.Choose choose)
     {

@@ -15,12 +15,6 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
 
     public CooldownTimeBar cooldown { get; set; } = null!;
 
-    /// <summary>What the event pays for certain.</summary>
-    public UIList rewards { get; set; } = null!;
-
-    /// <summary>What it may pay besides; its row goes when there is nothing.</summary>
-    public UIList chances { get; set; } = null!;
-
     /// <summary>Shows until the sharks are back.</summary>
     public SceneObject commonPanel { get; set; } = null!;
 
@@ -32,18 +26,6 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
         joinBtn.AddButtonClickEvent(() => ChooseSharks(PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_BOTTOM));
         claimBtn.AddButtonClickEvent(EventComplete);
         skipBtn.OnButtonClick = EventComplete;
-    }
-
-    protected override void Refresh()
-    {
-        base.Refresh();
-        if (IsValid && Event is { } e)
-        {
-            RewardOutlook outlook = new(e.GetRewardDescList().Select(Client.DataManager.ItemGenerator.SpawnItem));
-            rewards.Fill(outlook.Sure);
-            chances.Fill(outlook.Chances);
-            (rewards.SceneObject.Parent!.Active, chances.SceneObject.Parent!.Active) = (rewards.Count > 0, chances.Count > 0);
-        }
     }
 
     protected override void TickState(MapEventInstance e, MapEventInstance.eState state)

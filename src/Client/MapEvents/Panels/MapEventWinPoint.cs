@@ -28,8 +28,6 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     /// <summary>What the row may take before it has to scroll. Few battles share all of it.</summary>
     private const float RowWidth = 924;
 
-    private Item? prize;
-
     /// <summary>The way past the battle, full of water once that is won.</summary>
     public WaterBar? hasPointView { get; set; }
 
@@ -46,9 +44,6 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     public SceneObject toClaimView { get; set; } = null!;
 
     public SceneObject claimedView { get; set; } = null!;
-
-    /// <summary>Leads to what can be known of a reward that has yet to be won: the species, or those among which the winner chooses.</summary>
-    public ClickArea More { get; set; } = null!;
 
     /// <summary>Where a reward flies from.</summary>
     public Placement flyAnchor { get; set; } = null!;
@@ -75,12 +70,6 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         done();
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        More.Clicked += Explain;
-    }
-
     protected virtual void RefreshCustomView(MapEventBattlePointParam item)
     {
         hasPointView?.Show(item.hasPoint ? 1 : 0);
@@ -88,49 +77,27 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         Buoy?.Skin = (item.hasPoint ? Skin.Kelp : item.index == item.activeIndex ? Skin.Coral : Skin.Dune) with { Radius = 42, LipHeight = 6 };
     }
 
-    /// <summary>A chest keeps its secret, a species is named, and a choice of species tells the stars of its first one.</summary>
+    /// <summary>Only what can be counted has words. A choice of species has the stars of its first one.</summary>
     private static (string Icon, string Words) LookOf(Item reward) => reward switch
     {
         SelectablePackItem pack => ("egg", LumentaLocalization.TryGet("EVENT_PRIZE_STARS", ("NUM", StarsOf(pack)))),
-        PackItem => ("item-MapEventChest", LumentaLocalization.TryGet("EVENT_PRIZE_CHEST")),
+        PackItem => ("item-MapEventChest", ""),
+        BreedItem recipe => (SharkPictures.Of(DataManager.Breeds.Get<Breed>(recipe.BreedId)), ""),
         _ => (Gifts.Of(reward).Icon, Gifts.Of(reward).Text),
     };
 
-    /// <summary>Who has all that could be won is told before the battles what comes in its place.</summary>
-    internal static Item? InsteadOf(Item reward) =>
-        ClaimRewardHelper.FindOwnedBreed(ItemService.CreateItemActionContext(), [new ItemDesc(reward.ItemId, reward.Amount)]) is { } owned
-            ? DataManager.Breeds.Get<Breed>(owned).GetUnlockReplaceRewards().FirstOrDefault()
-            : null;
-
     private static int StarsOf(PackItem pack) =>
         pack.GetSubItems().OfType<BreedItem>().Select(static one => DataManager.Breeds.Get<Breed>(one.BreedId).Star).FirstOrDefault();
-
-    private void Explain()
-    {
-        if (prize is SelectablePackItem pack)
-        {
-            PageManager?.PopUpPage(
-                PageEnum.MAPEVENT_CHOOSE_BREED_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new SelectRecipeRewardParam(pack, null, null), single: true);
-        }
-        else if (prize is BreedItem recipe)
-        {
-            SharkInfo.Open(PageManager!, recipe.BreedId);
-        }
-    }
 
     private void RefreshRewardView(MapEventBattlePointParam item)
     {
         collectingView.Active = item.hasReward;
         toClaimView.Active = item is { hasReward: true, hasPoint: true, rewardGot: false };
         claimedView.Active = item is { hasReward: true, rewardGot: true };
-        prize = item.reward is null ? null : DataManager.ItemGenerator.SpawnItem(item.reward);
-        More.SceneObject.Active = prize is SelectablePackItem or BreedItem && !item.hasPoint;
-        if (prize is not null)
+        if (item.reward is not null)
         {
-            (rewardIcon.Icon, string words) = LookOf(prize);
-            amount.SetRawText(!item.rewardGot && InsteadOf(prize) is { } other
-                ? $"[{ItemIcons.Of(other.ItemId)}]{Amounts.FittingRound(other.Amount)}"
-                : words);
+            (rewardIcon.Icon, string words) = LookOf(DataManager.ItemGenerator.SpawnItem(item.reward));
+            amount.SetRawText(words);
         }
     }
 }

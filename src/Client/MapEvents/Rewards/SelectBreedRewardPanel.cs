@@ -4,11 +4,11 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <param name="pack">Offers species, of which the player gets one.</param>
-/// <param name="onConfirm">Takes the item id of the choice, and says whether it was accepted; null while the choice has yet to be won.</param>
+/// <param name="onConfirm">Takes the item id of the choice, and says whether it was accepted.</param>
 /// <param name="onDone">Runs when the choice has been shown.</param>
-public sealed record SelectRecipeRewardParam(SelectablePackItem pack, Func<string, bool>? onConfirm, Action? onDone);
+public sealed record SelectRecipeRewardParam(SelectablePackItem pack, Func<string, bool> onConfirm, Action onDone);
 
-/// <summary>The player picks one of several species, or looks at what he could win.</summary>
+/// <summary>The player picks one of several species.</summary>
 public sealed class SelectBreedRewardPanel : PopupUIPanel
 {
     private SelectRecipeRewardParam data = null!;
@@ -18,8 +18,6 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
     public UIList breedList { get; set; } = null!;
 
     public Button confirmBtn { get; set; } = null!;
-
-    public ITextWidget words { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -31,10 +29,6 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
             card.SetCallback(_ => Select(item), null);
             return card;
         }));
-        words.SetRawText(MapEventWinPoint.InsteadOf(data.pack) is { } other
-            ? LumentaLocalization.TryGet("EVENT_CHOOSE_BREED_KNOWN", ("PRIZE", ItemIcons.Price(other)))
-            : LumentaLocalization.TryGet(data.onConfirm is null ? "EVENT_CHOOSE_BREED_LATER" : "EVENT_CHOOSE_BREED_TEXT"));
-        confirmBtn.SceneObject.Parent!.Active = data.onConfirm is not null;
         confirmBtn.Disabled = true;
     }
 
@@ -45,13 +39,13 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
         {
             if (IsValid && selectedItem is { } chosen)
             {
-                bool isAccepted = data.onConfirm?.Invoke(chosen.ItemId) == true;
+                bool isAccepted = data.onConfirm(chosen.ItemId);
                 CloseSelf();
                 if (isAccepted)
                 {
                     PageManager?.PopUpPage(
                         PageEnum.MAPEVENT_BREED_UNLOCKED, PageAnimationType.SHOW_WITHOUT_ANIM, GetBreedRewardParam.Of(chosen, chosen), single: true);
-                    data.onDone?.Invoke();
+                    data.onDone();
                 }
             }
         });
@@ -59,12 +53,6 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
 
     private void Select(BreedItem item)
     {
-        if (data.onConfirm is null)
-        {
-            SharkInfo.Open(PageManager!, item.BreedId);
-            return;
-        }
-
         if (DataManager.BreedCollections!.IsUnlocked(item.BreedId))
         {
             facade.ShowHint("EVENT_3STAR_UNLOCK_ERROR");
@@ -72,9 +60,6 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
         }
 
         selectedItem = item;
-        words.SetRawText(BreedUnlockFilter.SelectBreeding(item.BreedId) is [var way, ..]
-            ? LumentaLocalization.TryGet("EVENT_CHOOSE_BREED_OTHER_WAY", ("WAY", way))
-            : LumentaLocalization.TryGet("EVENT_CHOOSE_BREED_TEXT"));
         confirmBtn.Disabled = false;
         for (int i = 0; i < offered.Count; i++)
         {
