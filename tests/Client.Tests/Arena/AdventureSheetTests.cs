@@ -131,7 +131,8 @@ public sealed class AdventureSheetTests : ServedGame
         Assert.Equal(unlocked + 1, CountUnlocked());
         Assert.Null(DataManager.MapEvent!.GetByInstanceId(e.InstanceId));
 
-        static int CountUnlocked() => DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static breed => ((IBreedGettable)breed).IsUnlocked(DataManager.PlayerData!)).Count;
+        static int CountUnlocked() =>
+            DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static breed => ((IBreedGettable)breed).IsUnlocked(DataManager.PlayerData!)).Count;
     }
 
     [Fact]

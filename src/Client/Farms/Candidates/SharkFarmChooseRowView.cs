@@ -31,7 +31,8 @@ public sealed class SharkFarmChooseRowView : SharkBattleChooseRowView
     private SceneObject? CreateBanner(FishData shark)
     {
         return Is(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID) ? Create(UnbornBanner, GoToNest, isGrey: false)
-            : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID) ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"), !GoBreedingHelper.CanOpenUI(shark.BreedId))
+            : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID)
+                ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"), isGrey: !GoBreedingHelper.CanOpenUI(shark.BreedId))
             : Is(FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? NullBanner.Copy(SceneObject)
             : null;
 
