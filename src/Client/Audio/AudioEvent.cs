@@ -18,9 +18,6 @@ public sealed class AudioEvent : DataAsset, IAuthoredCheck
 
     public float RestrictDuration { get; set; }
 
-    /// <summary>It does not begin again while it is heard.</summary>
-    public bool PlaysAlone { get; set; }
-
     /// <summary>Seconds in which music rises; 0 begins at its full volume.</summary>
     public float fadeInDuration { get; set; }
 

@@ -14,7 +14,6 @@ public sealed class AudioManager : Manager
     /// <summary>For each limited sound, the game times at which its plays give their places free.</summary>
     private readonly Dictionary<string, List<double>> takenPlaces = [];
 
-    private readonly Dictionary<string, double> heardUntil = [];
     private readonly Dictionary<Type, AudioMediator> mediators = [];
 
     public AudioManager() =>
@@ -133,16 +132,11 @@ public sealed class AudioManager : Manager
                 source.StartRoutine(EndWithNextScene(eventKey, SceneSwitchManager));
             }
         }
-        else if (heardUntil.GetValueOrDefault(sound.Name) <= Engine.Time.RealNow && HasFreePlace(sound))
+        else if (HasFreePlace(sound))
         {
             // The sound outlives its source.
             SoundSource source = Start(sound, loop: false);
             double length = source.Clip?.Data?.Seconds ?? 0;
-            if (sound.PlaysAlone)
-            {
-                heardUntil[sound.Name] = Engine.Time.RealNow + length;
-            }
-
             if (sound.MaxCount > 0)
             {
                 takenPlaces[sound.Name].Add(Engine.Time.Now + Math.Min(length, sound.RestrictDuration));

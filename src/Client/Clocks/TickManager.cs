@@ -12,10 +12,9 @@ namespace ZOLT;
 public sealed class TickManager : Manager
 {
     /// <summary>A player who stays away longer than this many seconds starts anew: the world has moved on.</summary>
-    public const double ClientSleepTimeOutSecs = 300;
+    public const long ClientSleepTimeOutSecs = 300;
 
-    private double? pausedAt;
-    private double sleptBefore;
+    private long lastFrameTime;
     private string attributionConversionData = "";
     private string deferredDeepLinkData = "";
 
@@ -25,6 +24,16 @@ public sealed class TickManager : Manager
 
     public override void ManageUpdate()
     {
+        // No frames come while the computer sleeps or the window is minimised. In the loading scene the login sets the time.
+        long away = TimeUtil.ServerTime - lastFrameTime;
+        lastFrameTime += away;
+        if (away > ClientSleepTimeOutSecs && SceneSwitchManager.GetCurrentScene() != SceneType.LOADING)
+        {
+            Engine.Log.Info($"client sleep time out, {away}");
+            facade.SendMessageCommand(NotiConst.RESTART_GAME);
+            return;
+        }
+
         if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage() && pages.FrontPage is null
             && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && PutBuilding?.GiveUp() != true
             && !Engine.Objects.FindScripts<HudButtonList>().Exists(static list => list.Fold()))
@@ -45,8 +54,6 @@ public sealed class TickManager : Manager
         deferredDeepLinkData = plugins.DeferredDeepLinkData;
     }
 
-    protected override void OnCreated() => Engine.App.PauseChanged += OnPauseChanged;
-
     protected override void OnStart()
     {
         RegisterUpdateScript();
@@ -54,17 +61,9 @@ public sealed class TickManager : Manager
         StartTimer("Battle history", 0, RefreshBattleHistoryToday, 300);
     }
 
-    protected override void OnDestroyed() => Engine.App.PauseChanged -= OnPauseChanged;
-
     /// <remarks>Between two sessions there are no records to look at.</remarks>
     private void Tick()
     {
-        // While the window is minimised, that counts. A battle goes on where the lid was closed.
-        if (pausedAt is null && TakeSleep() is var slept && SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE && RestartAfter(slept))
-        {
-            return;
-        }
-
         if (SceneSwitchManager.GetCurrentScene() == SceneType.VILLAGE
             && DataManager.DailyQuest?.CanRefreshQuest(TimeUtil.ServerTime) == true
             && GameActionManager.TryRunAction(new RefreshDailyQuest()))
@@ -101,39 +100,5 @@ public sealed class TickManager : Manager
         {
             sent = data;
         }
-    }
-
-    private void OnPauseChanged(bool paused)
-    {
-        if (paused)
-        {
-            pausedAt = Engine.Time.RealNow;
-            return;
-        }
-
-        double away = Engine.Time.RealNow - (pausedAt ?? Engine.Time.RealNow);
-        pausedAt = null;
-        RestartAfter(away + TakeSleep());
-    }
-
-    /// <returns>The seconds that the computer has slept since the last call. The engine's clock stood still then.</returns>
-    private double TakeSleep()
-    {
-        double before = sleptBefore;
-        sleptBefore = RemoteManager.ActionTime.Slept.TotalSeconds;
-        return Math.Max(0, sleptBefore - before);
-    }
-
-    /// <returns>Whether the game starts anew, because the player was away for too long.</returns>
-    private bool RestartAfter(double away)
-    {
-        if (away <= ClientSleepTimeOutSecs)
-        {
-            return false;
-        }
-
-        Engine.Log.Info($"client sleep time out, {away:0}");
-        facade.SendMessageCommand(NotiConst.RESTART_GAME);
-        return true;
     }
 }

@@ -97,7 +97,7 @@ public sealed class BackgroundDownloadControl
     public IEnumerable<Wait?> BlockUntilDownloadCompleted(uint stage)
     {
         int checkpoint = Math.Min(BasicFunc.GetHighestBitPosition(stage), BackgroundDownloadManager.CheckpointNumber - 1);
-        return BlockUntil(() => Enumerable.Range(0, checkpoint + 1).All(download.CheckpointPass), isFirstGroupEnough: checkpoint == 0);
+        return BlockUntil(() => download.CheckpointPass(checkpoint), isFirstGroupEnough: checkpoint == 0);
     }
 
     /// <summary>Shows the download until all of it is here.</summary>

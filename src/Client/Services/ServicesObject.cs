@@ -57,7 +57,7 @@ public abstract class ServicesObject : IDisposable
     {
         lock (pointers)
         {
-            if (isOwned && pointers.TryGetValue(GetType(), out nint pointer))
+            if (isOwned && pointers.GetValueOrDefault(GetType()) is not 0 and var pointer)
             {
                 isOwned = false;
                 Library.Call($"delete_{GetType().Name}", new ServicesArgument(pointer));

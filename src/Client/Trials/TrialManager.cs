@@ -177,7 +177,7 @@ public sealed class TrialManager : Manager
             OpenLand(level.Section);
         }
 
-        Engine.Log.Info($"{(isWin ? "Win" : "Lose")} Trial Battle level ! {level.Level}");
+        Engine.Log.Info($"{(isWin ? "Win" : "Lose")} Trial Battle level ! {level.Section}_{level.Level}");
         return rewards ?? [];
     }
 

@@ -37,11 +37,12 @@ public sealed class TimeUtil(IServerTimeProvider serverTimeProvider)
 
     /// <summary>Whether whatever counts by the day begins anew.</summary>
     /// <remarks>Only a later day begins anything: clocks and time zones that go back would bring the same day again and again.</remarks>
-    /// <param name="now">A time in UTC, or on the player's wall clock.</param>
-    /// <param name="noted">When something was counted last, by the same clock; 0 for never.</param>
-    /// <param name="farthest">What was noted more seconds ahead than this comes from a clock that was wrong, and holds nobody up.</param>
-    public static bool HasNewDayBegun(long now, long noted, long farthest = TimeSpan.SecondsPerDay) =>
-        now / TimeSpan.SecondsPerDay > noted / TimeSpan.SecondsPerDay || noted > now + farthest;
+    /// <param name="now">A time in UTC.</param>
+    /// <param name="noted">
+    /// When something was counted last; 0 for never. More than a day ahead, it comes from a clock that was wrong, and holds nobody up.
+    /// </param>
+    public static bool HasNewDayBegun(long now, long noted) =>
+        now / TimeSpan.SecondsPerDay > noted / TimeSpan.SecondsPerDay || noted > now + TimeSpan.SecondsPerDay;
 
     public static Instant ConvertUnixTimestampToInstant(long timestamp) => Instant.FromUnixTimeSeconds(timestamp);
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT;
@@ -40,4 +42,15 @@ public sealed class ArenaChestStatus : SerializableDataBase
     /// <summary>The next claim makes another chest available at once.</summary>
     [SerializableDataField("bonus_chest_flag")]
     public bool bonusChestFlag;
+
+    private const string DateFormat = "yyyy-MM-dd";
+
+    /// <summary>Local seconds of the day of the counted claims; 0 when no date is known.</summary>
+    public long ClaimDay
+    {
+        get => DateTime.TryParseExact(claimDateStr, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
+            ? TimeUtil.ConvertDateTimeToSeconds(date)
+            : 0;
+        set => claimDateStr = TimeUtil.ConvertSecondsToDateTime(value).ToString(DateFormat);
+    }
 }

@@ -35,7 +35,7 @@ public sealed class ArenaGachaProxy : RecordProxy<ArenaGacha>
         Record.lastBattleSessionId = battleSessionId;
         long localNow = TimeUtil.ConvertDateTimeToSeconds(TimeUtil.ConvertUnixTimestampToLocalDateTime(
             context.ActionTime, context.GameWorld.PlayerPreference.TimeZone));
-        if (Record.rewards is not null && !TimeUtil.HasNewDayBegun(localNow, Record.lastRefreshLocalTime, LocalClock.Farthest))
+        if (Record.rewards is not null && !LocalClock.HasNewDayBegun(localNow, Record.lastRefreshLocalTime))
         {
             RefreshFishRewards(random, opponents);
             return;

@@ -11,8 +11,6 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     /// <summary>Sharks in a team.</summary>
     public const int GroutMemberCount = 3;
 
-    private const string DateFormat = "yyyy-MM-dd";
-
     private ArenaConfig arenaConfig = null!;
 
     /// <summary>Where a chest stands.</summary>
@@ -242,11 +240,10 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     /// <summary>Starts the count of claims anew on each of the player's days.</summary>
     public void UpdateChestDateStr(DateTime localDateTime)
     {
-        long counted = StartOfNextDay() - TimeSpan.SecondsPerDay;
-        if (TimeUtil.HasNewDayBegun(TimeUtil.ConvertDateTimeToSeconds(localDateTime), counted, LocalClock.Farthest))
+        if (LocalClock.HasNewDayBegun(TimeUtil.ConvertDateTimeToSeconds(localDateTime), Chests.ClaimDay))
         {
             Chests.chestClaimedCount = 0;
-            Chests.claimDateStr = localDateTime.ToString(DateFormat);
+            Chests.ClaimDay = TimeUtil.ConvertDateTimeToSeconds(localDateTime);
         }
     }
 
@@ -259,7 +256,7 @@ public sealed class ArenaProxy : RecordProxy<Arena>
         long next = Chests.chestShownTime + (arenaConfig.ChestCD * TimeSpan.SecondsPerHour);
         if (Chests.chestClaimedCount >= arenaConfig.ChestMaximum)
         {
-            next = Math.Max(next, StartOfNextDay() - Chests.localTimeOffset);
+            next = Math.Max(next, Chests.ClaimDay + TimeSpan.SecondsPerDay - Chests.localTimeOffset);
         }
 
         Chests.chestGeneratedTime = next;
@@ -317,11 +314,4 @@ public sealed class ArenaProxy : RecordProxy<Arena>
             Chests.bonusChestFlag = true;
         }
     }
-
-    /// <summary>Local seconds at which the day after the counted claims begins; long past when no date is known.</summary>
-    private long StartOfNextDay() =>
-        DateTime.TryParseExact(
-            Chests.claimDateStr, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
-            ? TimeUtil.ConvertDateTimeToSeconds(date.AddDays(1))
-            : long.MinValue / 2;
 }

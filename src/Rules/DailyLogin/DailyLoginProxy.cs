@@ -17,7 +17,7 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
 
     public string? GetVipItemId() => Record.VipItemId;
 
-    public bool CanClaimBaseReward(long localTime) => IsLaterDay(localTime, Record.LastLoginLocalTimestamp);
+    public bool CanClaimBaseReward(long localTime) => LocalClock.HasNewDayBegun(localTime, Record.LastLoginLocalTimestamp);
 
     /// <param name="dateCount">The login day, counted from 1.</param>
     public List<ItemDesc> GetBaseReward(int dateCount) => GameConfigCollection.GetLoginRewardConfig().GetByDay(dateCount);
@@ -43,7 +43,7 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
     /// <summary>A login-gift period runs.</summary>
     public bool IsVip() => Record.VipRemainDateCount > 0;
 
-    public bool CanClaimVipReward(long localTime) => IsVip() && IsLaterDay(localTime, Record.LastVipLoginLocalTimestamp);
+    public bool CanClaimVipReward(long localTime) => IsVip() && LocalClock.HasNewDayBegun(localTime, Record.LastVipLoginLocalTimestamp);
 
     public List<ItemDesc> GetVipDailyReward() => BonusOf(Record.VipItemId).daily_item;
 
@@ -87,9 +87,6 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
     public void CheatVipLastLoginTime(long time) => Record.LastVipLoginLocalTimestamp = time;
 
     /// <remarks>A day that lies too far ahead is put right at the login.</remarks>
-    private static bool IsLaterDay(long localTime, long lastLocalTime) =>
-        TimeUtil.HasNewDayBegun(localTime, lastLocalTime, farthest: int.MaxValue);
-
     private LoginRewardBonusConfigItem BonusOf(string? itemId) =>
         (itemId is null ? null : GameConfigCollection.GetLoginRewardBonusConfig().Get(itemId))
         ?? throw new ValidationException($"there is no login gift {itemId}");

@@ -114,12 +114,14 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
 
     public List<CompletedLiveMapEvent> GetAllCompletedLiveEvents() => Record.completedLiveMapEventList;
 
-    /// <remarks>In another time zone a period ends at another second. Only a later end makes another period.</remarks>
+    /// <remarks>In another time zone a period ends some hours earlier or later. One that ends much later was played by a clock that ran ahead.</remarks>
     public bool IsLiveEventCompleted(string? liveEventId, string? periodId, string? storyId) =>
         Record.completedLiveMapEventList.Exists(completed =>
             completed.liveEventInstacneId == liveEventId
             && completed.storyId == storyId
-            && (completed.periodId == periodId || (periodId is not null && string.CompareOrdinal(completed.periodId, periodId) > 0)));
+            && (completed.periodId == periodId
+                || (long.TryParse(periodId, out long end) && long.TryParse(completed.periodId, out long completedEnd)
+                    && completedEnd > end && completedEnd <= end + LocalClock.ZonesApart)));
 
     /// <remarks>A period is named by the second in which it ends. What was done in earlier ones is never asked for again.</remarks>
     public void CompleteLiveEvent(string? liveEventId, string? periodId, string? storyId)

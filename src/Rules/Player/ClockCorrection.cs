@@ -41,6 +41,9 @@ public sealed class ClockCorrection(long now, string? timeZone)
                     arena.dayStartTimestamp = Correct(arena.dayStartTimestamp);
                     Correct(arena.chestStatus);
                     break;
+                case ArenaGacha cards:
+                    cards.lastRefreshLocalTime = CorrectLocal(cards.lastRefreshLocalTime);
+                    break;
                 case MapEvent globe:
                     globe.events.ForEach(one => (one.StartTime, one.JoinTime) = (Correct(one.StartTime), Correct(one.JoinTime)));
                     break;
@@ -100,6 +103,11 @@ public sealed class ClockCorrection(long now, string? timeZone)
             chests.chestShownTime = chests.chestGeneratedTime = now;
         }
 
+        if (chests.ClaimDay > localNow + LocalClock.ZonesApart)
+        {
+            chests.ClaimDay = localNow;
+        }
+
         chests.deluxeChestCreateLocalTime = CorrectLocal(chests.deluxeChestCreateLocalTime, TimeSpan.SecondsPerDay);
     }
 
@@ -108,7 +116,7 @@ public sealed class ClockCorrection(long now, string? timeZone)
     private long Correct(long moment, long wait = 0) => IsAhead(moment - wait) ? now : moment;
 
     /// <inheritdoc cref="Correct(long, long)"/>
-    private long CorrectLocal(long moment, long wait = 0) => moment - wait > localNow + LocalClock.Farthest ? localNow : moment;
+    private long CorrectLocal(long moment, long wait = 0) => moment - wait > localNow + LocalClock.ZonesApart ? localNow : moment;
 
     private bool IsAhead(long moment) => moment > now + Tolerance;
 }

@@ -8,8 +8,12 @@ public sealed class TrackerDataProxy : RecordProxy<TrackerData>
     /// <returns>False when the event was reported before.</returns>
     public bool TrySet(TrackerData.Flag flag)
     {
-        int before = Record.flags;
+        if ((Record.flags & (int)flag) != 0)
+        {
+            return false;
+        }
+
         Record.flags |= (int)flag;
-        return Record.flags != before;
+        return true;
     }
 }

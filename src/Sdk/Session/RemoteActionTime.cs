@@ -15,7 +15,7 @@ public sealed class RemoteActionTime(TimeProvider clock) : IServerTimeProvider
     private TimeSpan slept;
 
     /// <summary>How long the computer has slept since the last synchronisation; nothing where the steady clock goes on then.</summary>
-    public TimeSpan Slept
+    private TimeSpan Slept
     {
         get
         {

@@ -27,7 +27,9 @@ internal sealed class CheatEffect : ActionEffect<Cheat>
                 GiveDevice(turn, ProfileIn(action));
                 break;
             case "profile.detach":
-                GiveDevice(turn, turn.Services.Options.Chance.NewId().ToString());
+                string newProfile = turn.Services.Options.Chance.NewId().ToString();
+                turn.Write("INSERT INTO setting VALUES ($1, 'begins with its next login')", newProfile); // or the save would seem to have lost a village
+                GiveDevice(turn, newProfile);
                 break;
         }
 

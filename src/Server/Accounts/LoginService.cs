@@ -77,7 +77,8 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
 
     private (ActionResponse Answer, IEnumerable<Statement> Changes) Open(PlayerState player, LoginRequest login, string device)
     {
-        long now = services.Now;
+        // Where the last client's clock ran ahead, this session begins no earlier than that one ended: a day that has begun must not begin again.
+        long now = player.Session.ActionTime - services.Now is > 0 and <= BatchRun.ClockTolerance ? player.Session.ActionTime : services.Now;
         SessionId id = SessionId.New(player.ProfileId);
         uint seed = services.Options.Chance.NewSeed();
         int level = player.Account is null or { IsReset: true } ? 1 : player.Level;

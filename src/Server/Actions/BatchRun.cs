@@ -10,7 +10,7 @@ namespace ZOLT.Server;
 internal sealed class BatchRun(GameServices services, ReceivedBatch batch, RefusedActionException? refusal)
 {
     /// <summary>How far a client's clock may run ahead of the server's, in seconds.</summary>
-    private const long ClockTolerance = 300;
+    public const long ClockTolerance = 300;
 
     private readonly List<Statement> changes = [];
     private readonly List<ActionItem> replayed = [];

@@ -31,7 +31,8 @@ internal static class SaveDatabase
             SELECT 'the way to the village' WHERE EXISTS (SELECT 1 FROM record) AND (
                 NOT EXISTS (SELECT 1 FROM device) OR EXISTS (
                     SELECT 1 FROM device d WHERE NOT EXISTS (SELECT 1 FROM record r WHERE r.profile_id = d.profile_id)
-                    AND NOT EXISTS (SELECT 1 FROM binding b WHERE b.profile_id = d.profile_id)))
+                    AND NOT EXISTS (SELECT 1 FROM binding b WHERE b.profile_id = d.profile_id)
+                    AND NOT EXISTS (SELECT 1 FROM setting s WHERE s.name = d.profile_id)))
             """,
     };
 

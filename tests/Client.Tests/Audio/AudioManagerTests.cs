@@ -17,7 +17,7 @@ public sealed class AudioManagerTests : IDisposable
             ["audio/events/Song.asset"] = "!AudioEvent { Clips: [ Long.clip ], Group: Music }",
             ["audio/events/Plop.asset"] = "!AudioEvent { Clips: [ Long.clip ], MaxCount: 2, RestrictDuration: 0.5 }",
             ["audio/events/Click.asset"] = "!AudioEvent { Clips: [ Short.clip ], MaxCount: 1, RestrictDuration: 5 }",
-            ["audio/events/Whale.asset"] = "!AudioEvent { Clips: [ Long.clip ], PlaysAlone: true }",
+            ["audio/events/Whale.asset"] = "!AudioEvent { Clips: [ Long.clip ] }",
             ["audio/events/Jingle.asset"] = "!AudioEvent { Clips: [ Long.clip ], fadeInDuration: 1, fadeOutAt: 2, fadeOutDuration: 1 }",
         });
         game.Engine.Part<AppFacade>().AddManager<SceneSwitchManager>(ManagerName.SceneSwitch);
@@ -64,19 +64,6 @@ public sealed class AudioManagerTests : IDisposable
         game.Run(0.3);
         Assert.Equal(0, Voices);
         audio.Play("Click");
-        Assert.Equal(1, Voices);
-    }
-
-    [Fact]
-    public void ASoundThatPlaysAloneWaitsForItsOwnEnd()
-    {
-        audio.Play("Whale");
-        game.Run(9);
-        audio.Play("Whale");
-        Assert.Equal(1, Voices);
-        game.Run(1.5);
-        Assert.Equal(0, Voices);
-        audio.Play("Whale");
         Assert.Equal(1, Voices);
     }
 

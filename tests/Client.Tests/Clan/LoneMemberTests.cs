@@ -78,7 +78,7 @@ public sealed class LoneMemberTests : ClanGame
         ClosePopUps();
         BreedingRoomPages.Open(Nest);
         LetPass(1);
-        Run.Frame(3600);
+        Run.Sleep(3600);
         Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.NULL);
         LetPass(1);
 

@@ -238,7 +238,7 @@ public sealed class FarmDayTests : ServedGame
         long caught = Caught();
         Assert.True(caught > 0);
 
-        Run.Frame(3600);
+        Run.Sleep(3600);
         produce.CacheOfflineProduct();
         Assert.Equal(caught, Caught());
         long offered = produce.GetOfflineProduct().Sum(static item => item.Amount);

@@ -62,7 +62,7 @@ public sealed class MenuTests : VillageGame
         harvest.TriggerFeature();
         Assert.True(button.Disabled);
 
-        Run.Frame(3600);
+        Run.Sleep(3600);
         Run.RunUntil(() => !button.Disabled, frames: 60);
         AssertSessionLives();
     }

@@ -33,7 +33,7 @@ public sealed class FarmFoodTests : ServedGame
         ProduceManager farms = Run.Facade.GetManager<ProduceManager>(ManagerName.Produce)!;
         int[] hours = [.. Enumerable.Range(0, 24).Select(_ =>
         {
-            Run.Frame(3600);
+            Run.Sleep(3600);
             return farms.ComputeBonus();
         })];
         Assert.Equal([(0, 18), (50, 6)], hours.GroupBy(static bonus => bonus).Select(static group => (group.Key, group.Count())).Order());

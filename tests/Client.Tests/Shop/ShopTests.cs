@@ -250,7 +250,7 @@ public sealed class ShopTests : ServedGame
         Assert.True(Await<IapSharkInfoPanel>().skillView.Count > 0);
         Pages.RemovePopupPage(PageEnum.IAP_SHARK_INFO);
 
-        Run.Frame(pack.GetLeftTimeBeforeOff() - 10);
+        Run.Sleep(pack.GetLeftTimeBeforeOff() - 10);
         Pages.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARKPACK_PANEL, arg: new IapPackPanelParam(pack));
         Await<IapPackPanel>();
         LetPass(12);

@@ -101,11 +101,16 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         Game.Frame(seconds);
     }
 
-    /// <summary>Time passes without a frame, as when the computer sleeps. What was asked before has its answer, or it would be given up.</summary>
+    /// <summary>Time passes without a frame. What was asked before has its answer, or it would be given up.</summary>
+    /// <remarks>Only what would start the game anew after a long sleep sees the time pass in small steps.</remarks>
     public void Sleep(double seconds)
     {
         WaitForNetwork();
-        Game.Platform.Clock.Advance(seconds);
+        for (; seconds > 0; seconds -= TickManager.ClientSleepTimeOutSecs)
+        {
+            Game.Platform.Clock.Advance(Math.Min(seconds, TickManager.ClientSleepTimeOutSecs));
+            Facade.GetManager<TickManager>(ManagerName.Tick)!.ManageUpdate();
+        }
     }
 
     /// <summary>The widget that a finger on the middle of an object would touch.</summary>

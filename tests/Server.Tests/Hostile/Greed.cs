@@ -82,6 +82,28 @@ public sealed class Greed
         Assert.Equal(before, player.Possessions);
     }
 
+    /// <summary>A little before midnight, a clock that runs ahead lets another day begin. It must not begin at each login.</summary>
+    [Fact]
+    public async Task ADayBeginsOnceForWhoseClockRunsAhead()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        running.Clock.Advance(TimeSpan.SecondsPerDay - 240 - (running.Clock.GetUtcNow().ToUnixTimeSeconds() % TimeSpan.SecondsPerDay));
+        using Intruder player = new(running, "night owl");
+        await player.SendAsync(new Cheat { command = "exp.add", args = ["exp.add", "1500"] });
+        long before = Diamonds();
+        for (int login = 0; login < 30; login++)
+        {
+            running.Clock.Advance(1);
+            player.Ahead = login % 2 * 300;
+            await player.LoginAsync();
+            await player.SendAsync(new EatHuman { rewardType = 1 });
+        }
+
+        Assert.InRange(Diamonds() - before, 1, 2 * player.Player.GameConfigCollection.GetFrogmanSettingConfig().GetDiamondLimitPreDay());
+
+        long Diamonds() => player.Balances.First(static one => one.Key.Contains(ItemTypeConfig.Diamond)).Value;
+    }
+
     [Fact]
     public async Task AProfileStopsGrowing()
     {

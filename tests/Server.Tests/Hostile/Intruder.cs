@@ -22,6 +22,9 @@ internal sealed class Intruder(RunningServer running, string device) : IDisposab
     private PlayerData? player;
     private string profileId = "";
 
+    /// <summary>Seconds that the player's clock runs ahead of the server's.</summary>
+    public long Ahead { get; set; }
+
     /// <summary>Batches, without the logins.</summary>
     public int Requests { get; private set; }
 
@@ -96,8 +99,8 @@ internal sealed class Intruder(RunningServer running, string device) : IDisposab
         }
 
         long first = sequences.GetValueOrDefault(channel) + 1;
-        long now = running.Clock.GetUtcNow().ToUnixTimeSeconds();
-        JObject batch = JObject.Parse(RawClient.Batch(session!.SessionId, now));
+        long now = Math.Max(session!.ServerTime, running.Clock.GetUtcNow().ToUnixTimeSeconds() + Ahead);
+        JObject batch = JObject.Parse(RawClient.Batch(session.SessionId, now));
         batch["actions"] = new JArray(
             Enumerable.Range(0, times).Select(i => new JObject { ["action"] = action, ["time"] = now, ["sequence_id"] = first + i }));
         Requests++;
