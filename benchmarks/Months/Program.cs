@@ -7,6 +7,7 @@ using ZOLT.Server;
 // after every change to the tables that the server sends: dotnet run -c Release -- days=30 visits=4 seeds=1,2,3
 //   fisheries=no     a player who never builds one
 //   keep=FOLDER      where each game leaves a folder that ./play --data goes on with, named by its seed
+//   prizes=LEVEL     plays nothing and prints what each thing pays at that level
 //   tables=FOLDER    other changes to the tables than those of content/server/tables
 Dictionary<string, string> options = args.Select(static arg => arg.Split('=')).ToDictionary(static pair => pair[0], static pair => pair[1]);
 int days = int.Parse(options.GetValueOrDefault("days", "30"));
@@ -17,6 +18,12 @@ string? keep = options.GetValueOrDefault("keep");
 string folder = options.GetValueOrDefault("tables", Path.Combine(new ServerOptions { DataFolder = "" }.ContentFolder, "tables"));
 
 Md5Signature.SetDefaultKey(PlayedGame.Keys.SignatureKey);
+if (options.TryGetValue("prizes", out string? level))
+{
+    PrizeList.Write(folder, int.Parse(level));
+    return;
+}
+
 using BattleRunner runner = new(ServerTables.Load(folder).Collection);
 await Parallel.ForEachAsync(seeds, new ParallelOptions { MaxDegreeOfParallelism = 4 }, async (seed, _) =>
 {

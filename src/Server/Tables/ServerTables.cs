@@ -17,14 +17,14 @@ public sealed class ServerTables
     /// <summary>From which level on players get other tables than these, the lowest level first.</summary>
     private readonly List<(int Level, Lazy<ServerTables> Tables)> stages = [];
 
-    private ServerTables(GameConfigCollection collection, string differences = "")
+    private ServerTables(Dictionary<string, GameConfigBase?> tables, string differences = "")
     {
-        Collection = collection;
-        all = collection.GetGameConfigDTOArray();
+        Collection.LoadFromConfigDictionary(tables, resolveConfig: true);
+        all = Collection.GetGameConfigDTOArray();
         Digest = Md5Signature.GenerateMd5(string.Concat(all.Select(table => table.Key + table.Signature)) + differences);
     }
 
-    public GameConfigCollection Collection { get; }
+    public GameConfigCollection Collection { get; } = new();
 
     /// <summary>Stands for the content of all tables, those of higher levels among them.</summary>
     public string Digest { get; }
@@ -36,17 +36,16 @@ public sealed class ServerTables
     public static ServerTables Share(ServerOptions options) =>
         Shared.GetOrAdd(options.ContentFolder, _ => new(() => Load(options))).Value;
 
-    /// <param name="patchFolder">Its folder "levels" holds further changes for players who have come as far as a file's name says.</param>
     public static ServerTables Load(string patchFolder)
     {
-        string levels = Path.Combine(patchFolder, "levels");
-        List<(int Level, string File)> stages =
-        [
-            .. (Directory.Exists(levels) ? Directory.GetFiles(levels, "*.patch") : [])
-                .Select(static file => (int.Parse(Path.GetFileNameWithoutExtension(file)), file)).OrderBy(static stage => stage.Item1),
-        ];
-        ServerTables tables = new(Build(patchFolder), string.Concat(stages.Select(static stage => stage.Level + File.ReadAllText(stage.File))));
-        tables.stages.AddRange(stages.Select(stage => (stage.Level, new Lazy<ServerTables>(() => new(Build(patchFolder, stage.File))))));
+        Dictionary<string, GameConfigBase?> builtIn = ConfigGroupScript.Init();
+        ConfigGroupScript.PatchA(builtIn);
+        TablePatch patch = TablePatch.Read(patchFolder);
+        Dictionary<string, GameConfigBase?> first = With(builtIn, patch.Apply(builtIn));
+        string changes = string.Concat(Directory.GetFiles(patchFolder).Order(StringComparer.Ordinal).Select(File.ReadAllText));
+        ServerTables tables = new(first, changes);
+        tables.stages.AddRange(patch.Levels.Select(
+            level => (level, new Lazy<ServerTables>(() => new(With(first, patch.Apply(builtIn, level, onlyGrowing: true)))))));
         return tables;
     }
 
@@ -69,17 +68,14 @@ public sealed class ServerTables
         return all.FindAll(table => !known.Contains((table.Key, table.Signature)));
     }
 
-    private static GameConfigCollection Build(string patchFolder, string? levelPatch = null)
+    private static Dictionary<string, GameConfigBase?> With(Dictionary<string, GameConfigBase?> tables, Dictionary<string, GameConfigBase> changed)
     {
-        Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
-        ConfigGroupScript.PatchA(tables);
-        foreach ((string key, GameConfigBase changed) in TablePatch.Read(patchFolder, levelPatch).Apply(tables))
+        Dictionary<string, GameConfigBase?> all = new(tables);
+        foreach ((string key, GameConfigBase table) in changed)
         {
-            tables[key] = changed;
+            all[key] = table;
         }
 
-        GameConfigCollection collection = new();
-        collection.LoadFromConfigDictionary(tables, resolveConfig: true);
-        return collection;
+        return all;
     }
 }

@@ -1,6 +1,6 @@
-using System.Text.RegularExpressions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
+using Newtonsoft.Json.Linq;
 
 namespace ZOLT.Rules.Tests.Config;
 
@@ -10,6 +10,14 @@ public class TablePatchTests
 
     private static readonly Lazy<Dictionary<string, GameConfigBase>> Sent =
         new(() => TestWorld.ReadPatch().Apply(BuiltIn));
+
+    /// <summary>The tables of each level at which some of them change.</summary>
+    private static readonly Lazy<List<(int Level, Dictionary<string, GameConfigBase> Tables)>> ByLevel = new(() =>
+    [
+        .. from level in TestWorld.ReadPatch().Levels.Prepend(1).AsParallel().AsOrdered()
+           let changed = TestWorld.ReadPatch().Apply(BuiltIn, level, onlyGrowing: true)
+           select (level, Sent.Value.ToDictionary(static table => table.Key, table => changed.GetValueOrDefault(table.Key, table.Value))),
+    ]);
 
     [Fact]
     public void EveryFarmLevelCanBeFilledWithTheTablesThatAreSent()
@@ -32,34 +40,32 @@ public class TablePatchTests
         .Where(static step => step.Second.amount_per_h / (double)step.First.amount_per_h is <= 1 or > 4)
         .Select(static step => $"area {step.First.area_id}: {step.First.amount_per_h} and then {step.Second.amount_per_h}"));
 
-    /// <remarks>A server reads them only when a player of that level comes.</remarks>
     [Fact]
-    public void TheChangesForEachLevelFitTheTables() => Assert.All(
-        Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels")),
-        static file => TablePatch.Read(TestWorld.PatchFolder, file).Apply(BuiltIn));
+    public void NoPrizeFallsFromOneLevelToTheNext() => Assert.Empty(
+        from step in ByLevel.Value.Zip(ByLevel.Value.Skip(1))
+        let before = Prizes(step.First.Tables)
+        from prize in Prizes(step.Second.Tables)
+        where before.GetValueOrDefault(prize.Key) > prize.Value
+        select $"{prize.Key} at level {step.Second.Level}: {before[prize.Key]} and then {prize.Value}");
 
-    /// <remarks>Each file stands alone: what the next one forgot would fall back to its value in the first week.</remarks>
     [Fact]
-    public void WhatChangesWithTheLevelDoesSoUpToTheLast()
-    {
-        HashSet<string>[] changed =
-        [
-            .. from file in Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels"))
-               orderby int.Parse(Path.GetFileNameWithoutExtension(file))
-               select File.ReadLines(file).Where(static line => line.Length > 0 && line[0] != '#')
-                   .Select(static line => Regex.Replace(line.Split(' ')[0], @"\[.*?\]", "")).ToHashSet(),
-        ];
-        Assert.Empty(changed.Zip(changed.Skip(1)).SelectMany(static pair => pair.First.Except(pair.Second)));
-    }
+    public void AnErrandPaysLessThanADuelADuelLessThanATrialAndATrialLessThanACup() => Assert.Empty(
+        from stage in ByLevel.Value
+        let prizes = Prizes(stage.Tables)
+        let rising = new[] { "Pack.normal_packs.20216", "Pack.normal_packs.20210", "PvE.sections[5]", "MapEvent.stories[story_id=705]" }.Select(kind => prizes
+            .Where(prize => prize.Key.StartsWith(kind, StringComparison.Ordinal) && prize.Key.EndsWith($" {ItemTypeConfig.CurrencyFood}", StringComparison.Ordinal))
+            .Max(static prize => prize.Value)).ToArray()
+        where !rising.SequenceEqual(rising.Distinct().Order())
+        select $"level {stage.Level}: {string.Join(' ', rising)}");
 
     /// <remarks>Whoever had won one would find it in no book: there its family alone reveals it.</remarks>
     [Fact]
     public void NobodyChoosesASecretSpecies() => Assert.Empty(
-        from file in Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels"))
-        let tables = TestWorld.Patched(TablePatch.Read(TestWorld.PatchFolder, file))
+        from stage in ByLevel.Value
+        let tables = TestWorld.Tables(builtIn => stage.Tables.ToList().ForEach(table => builtIn[table.Key] = table.Value))
         from offered in tables.GetPackConfig().SelectablePacks.SelectMany(static pack => pack.items)
         where tables.GetItemFactory().SpawnItem(offered) is BreedItem item && BreedFacade.IsHidenType(tables, item.BreedId)
-        select $"{offered.id} in {Path.GetFileName(file)}");
+        select $"{offered.id} at level {stage.Level}");
 
     /// <remarks>A newcomer has hardly any shark of two stars, so that a species with two such parents is out of reach for days.</remarks>
     [Fact]
@@ -113,11 +119,11 @@ public class TablePatchTests
 
     /// <remarks>The price is also what a cup pays in place of a species, and high for that.</remarks>
     [Fact]
-    public void NobodyLivesFromBreedingSharksForSale() => Assert.All(
-        Directory.GetFiles(Path.Combine(TestWorld.PatchFolder, "levels"), "*.patch"),
-        level => Assert.Empty(((BreedConfig)TablePatch.Read(TestWorld.PatchFolder, level).Apply(BuiltIn)["Breed"]).FindAll()
-            .Where(static row => row.unlock_replace_rewards is [{ id: ItemTypeConfig.CurrencyFood } price] && price.amount > row.breeding_cost.amount)
-            .Select(static row => row.breed_name)));
+    public void NobodyLivesFromBreedingSharksForSale() => Assert.Empty(
+        from stage in ByLevel.Value
+        from row in ((BreedConfig)stage.Tables["Breed"]).FindAll()
+        where row.unlock_replace_rewards is [{ id: ItemTypeConfig.CurrencyFood } price] && price.amount > row.breeding_cost.amount
+        select $"{row.breed_name} at level {stage.Level}");
 
     /// <summary>The last objectives, which come one after the other, take hearts; some fights have to be won.</summary>
     [Fact]
@@ -160,14 +166,72 @@ public class TablePatchTests
     [InlineData("Area[areaId=9].playerLevel = 9999999999", "Area[areaId=9].playerLevel: the rows do not hold this value")]
     [InlineData("Area[areaId=9].cost = 100", "Area[areaId=9].cost: = does not go with a field of this kind")]
     [InlineData("Area[areaId=9].playerLevel 9", "a line reads: path = value")]
+    [InlineData("Area[areaId=9..11].playerLevel = 9, 10", "Area[areaId=9..11].playerLevel: there are 2 values for 3 fields")]
+    [InlineData("Area[areaId=9].cost.amount = 3 hours", "Area[areaId=9].cost.amount: there is no unit hours")]
+    [InlineData("from level 5: Area[areaId=9].cost.amount *= 0.5", "Area[areaId=9].cost.amount: at level 5 this is less than before")]
     [InlineData("EventBreedRecipes.recipes += {\"id\": \"1\", \"parent\": \"TB1\"}", "EventBreedRecipes.recipes: the rows do not hold this value")]
     public void ALineThatDoesNotFitIsNamed(string line, string fault)
     {
         StringReader text = new($"# a remark\nArea[areaId=10].playerLevel = 10\n{line}");
 
         TablePatchException thrown = Assert.Throws<TablePatchException>(
-            () => TablePatch.Read(text, "test.patch").Apply(BuiltIn));
+            () => TablePatch.Read(text, "test.patch").Apply(BuiltIn, level: 5));
 
         Assert.Equal($"test.patch(3): {fault}", thrown.Message);
+    }
+
+    [Fact]
+    public void AWorthFollowsTheLevelAndEachRowGetsItsOwn()
+    {
+        StringReader text = new(
+            """
+            Area[areaId=9..11].cost.amount = 10 min, 20 min, 7
+            from level 25: Area[areaId=9].cost.amount *= 1.2
+            """);
+        TablePatch patch = TablePatch.Read(text, "test.patch", "level min\n1 100\n20 1000");
+
+        Assert.Equal([20, 25], patch.Levels);
+        Assert.Equal([1000, 2000, 7], Costs(19));
+        Assert.Equal([10000, 20000, 7], Costs(20));
+        Assert.Equal([12000, 20000, 7], Costs(60));
+
+        IEnumerable<long> Costs(int level) => ((AreaConfig)patch.Apply(BuiltIn, level)["Area"]).Elements.Skip(8).Take(3).Select(static area => area.cost.amount);
+    }
+
+    /// <summary>Whatever a player is given, by its place and item. Prices and what a fight asks for are none.</summary>
+    private static Dictionary<string, long> Prizes(Dictionary<string, GameConfigBase> tables)
+    {
+        Dictionary<string, long> prizes = [];
+        foreach ((string key, GameConfigBase table) in tables)
+        {
+            Collect(table.ToJObject(), key);
+        }
+
+        return prizes;
+
+        void Collect(JToken at, string path)
+        {
+            if (at is JObject { Count: 2 or 3 } item && (item["id"], item["amount"]) is (JValue id, JValue amount))
+            {
+                prizes[$"{path} {id}"] = Math.Max(prizes.GetValueOrDefault($"{path} {id}"), (long)amount);
+            }
+
+            foreach (JToken next in at.Children())
+            {
+                if (next is not JProperty property)
+                {
+                    Collect(next, path + ((next as JObject)?["story_id"] is { } story ? $"[story_id={story}]" : $"[{at.Children().ToList().IndexOf(next)}]"));
+                }
+                else if (!property.Name.Contains("cost", StringComparison.OrdinalIgnoreCase) && property.Name != "price")
+                {
+                    if (property.Name is "ads_extra_amount" or "food_rush_times_per_day" or "food_rush_reward_factor" or "ads_feed_reward_per_time" or "shark_level_reward")
+                    {
+                        prizes[$"{path}.{property.Name}"] = (long)property.Value;
+                    }
+
+                    Collect(property.Value, $"{path}.{property.Name}");
+                }
+            }
+        }
     }
 }

@@ -67,11 +67,7 @@ public sealed class LandMarkExplorationAreaElement : SerializableDataBase
     [SerializableDataField("chests")]
     public List<LandMarkExplorationChestElement> chests { get; init; } = [];
 
-    /// <summary>No built-in row has it: a server opens the areas.</summary>
-    [SerializableDataField("enable", OmitDefault = true)]
-    public bool enable { get; init; }
-
-    public bool IsEnable() => enable;
+    public bool IsEnable() => true;
 }
 
 [SerializableDataClass]

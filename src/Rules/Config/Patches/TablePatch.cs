@@ -11,49 +11,69 @@ namespace ZOLT;
 /// # clans from the second day on
 /// FeatureUnlock.level_constraints[Clan].min_player_level = 13
 /// Building[id=1001..1005].levels[building_level=2].cost[0].amount = 500
+/// Area[areaId=9..11].playerLevel = 9, 10, 12
 /// Pack.normal_packs[202100..202114,202500].items[id=501061].amount *= 100
 /// EventBreedRecipes.recipes += {"id": "1", "parent1": "TB1", "parent2": "FC7", "child": "FD9", "possibility": 50}
 /// </code>
 /// <para>
 /// A path leads from a table's key through the fields as its JSON names them; <c>elements</c> is left out. Brackets
 /// choose rows of a list by the value of a field or by position, entries of a map by key, and all of them with
-/// <c>*</c>. What is listed must be there, so that a slip is found and not passed over; only <c>:=</c> sets a field
-/// that the built-in rows leave out.
+/// <c>*</c>; a <c>?</c> stands for any digit. One value goes to all that is chosen; of several, each gets its own. What is listed
+/// must be there, so that a slip is found and not passed over; only <c>:=</c> sets a field that the built-in rows leave out.
 /// </para>
+/// <para>Tables may differ by the player's level, and no prize is lower at a higher one:</para>
+/// <code>
+/// Pack.normal_packs[202100..202114].items[id=501061].amount = 25 min
+/// from level 25: Pack.normal_packs[202100..202114].items[id=501061].amount *= 1.2
+/// </code>
+/// <para>A unit, like <c>min</c> for what the farms make in a minute, is a column of <see cref="PlayerGrowth"/>.</para>
 /// </remarks>
 public sealed class TablePatch
 {
     private readonly List<TablePatchLine> lines;
+    private readonly PlayerGrowth growth;
 
-    private TablePatch(List<TablePatchLine> lines) => this.lines = lines;
+    private TablePatch(IEnumerable<TablePatchLine> lines, PlayerGrowth growth) => (this.lines, this.growth) = ([.. lines], growth);
 
-    /// <summary>Reads all patch files of a folder, in the order of their names.</summary>
-    /// <param name="folder">The folder.</param>
-    /// <param name="last">A file from elsewhere that is read after them.</param>
+    /// <summary>Reads all patch files of a folder, in the order of their names, and what grows with the player.</summary>
     /// <exception cref="TablePatchException">A line is none.</exception>
-    public static TablePatch Read(string folder, string? last = null) => new(
-        [.. Directory.GetFiles(folder, "*.patch").Order(StringComparer.Ordinal).Concat(last is null ? [] : [last])
-            .SelectMany(file => Parse(File.ReadLines(file), Path.GetFileName(file)))]);
+    public static TablePatch Read(string folder)
+    {
+        string growth = Path.Combine(folder, PlayerGrowth.FileName);
+        return new(
+            Directory.GetFiles(folder, "*.patch").Order(StringComparer.Ordinal).SelectMany(file => Parse(File.ReadLines(file), Path.GetFileName(file))),
+            new(File.Exists(growth) ? File.ReadLines(growth) : []));
+    }
 
-    /// <inheritdoc cref="Read(string, string)"/>
-    public static TablePatch Read(TextReader text, string fileName) => new([.. Parse(Lines(text), fileName)]);
+    /// <inheritdoc cref="Read(string)"/>
+    public static TablePatch Read(TextReader text, string fileName, string growth = "") => new(Parse(Lines(text), fileName), new(growth.Split('\n')));
+
+    /// <summary>The levels from which on some table is another than before, the lowest first.</summary>
+    public List<int> Levels => [.. growth.Levels.Concat(lines.Select(static line => line.FirstLevel)).Where(static level => level > 1).Distinct().Order()];
+
+    /// <summary>What a unit of the lines is worth at a level.</summary>
+    public decimal GetUnit(string unit, int level) => growth.Get(unit, level) ?? throw new TablePatchException($"there is no unit {unit}");
 
     /// <summary>The tables that differ from the built-in ones, as fresh objects of their schema classes.</summary>
+    /// <param name="level">The player's.</param>
+    /// <param name="onlyGrowing">Leaves out those that are the same at each level.</param>
     /// <exception cref="TablePatchException">A line does not fit its table.</exception>
-    public Dictionary<string, GameConfigBase> Apply(IReadOnlyDictionary<string, GameConfigBase?> tables)
+    public Dictionary<string, GameConfigBase> Apply(IReadOnlyDictionary<string, GameConfigBase?> tables, int level = 1, bool onlyGrowing = false)
     {
-        List<(string Key, Task<GameConfigBase> Changed)> work = lines.GroupBy(line => line.Table).Select(table =>
-        {
-            GameConfigBase builtIn = tables.GetValueOrDefault(table.Key) ?? throw table.First().Fault("there is no such table");
-            return (table.Key, Task.Run(() => Apply([.. table], builtIn)));
-        }).ToList();
+        List<(string Key, Task<GameConfigBase> Changed)> work = lines.GroupBy(line => line.Table)
+            .Where(table => !onlyGrowing || table.Any(static line => line.Grows))
+            .Select(table =>
+            {
+                GameConfigBase builtIn = tables.GetValueOrDefault(table.Key) ?? throw table.First().Fault("there is no such table");
+                return (table.Key, Task.Run(() => Apply([.. table], builtIn, level)));
+            }).ToList();
         return work.ToDictionary(static table => table.Key, static table => table.Changed.GetAwaiter().GetResult());
     }
 
-    private static GameConfigBase Apply(List<TablePatchLine> lines, GameConfigBase builtIn)
+    private GameConfigBase Apply(List<TablePatchLine> lines, GameConfigBase builtIn, int level)
     {
         JObject tree = Tree(builtIn);
-        lines.ForEach(line => line.Apply(tree));
+        lines.ForEach(line => line.Apply(tree, level, growth));
         if (Record(tree, builtIn) is { } table)
         {
             return table;
@@ -62,7 +82,7 @@ public sealed class TablePatch
         tree = Tree(builtIn);
         throw lines.First(line =>
         {
-            line.Apply(tree);
+            line.Apply(tree, level, growth);
             return Record(tree, builtIn) is null;
         }).Fault("the rows do not hold this value");
     }

@@ -12,7 +12,9 @@ internal sealed partial class TablePatchLine
     private readonly string path = "";
     private readonly List<Match> steps;
     private readonly string change;
-    private readonly string value;
+
+    /// <summary>One for all chosen fields, or one for each.</summary>
+    private readonly string[] values;
 
     public TablePatchLine(string text, string place)
     {
@@ -25,17 +27,30 @@ internal sealed partial class TablePatchLine
 
         path = line.Groups["path"].Value + ": ";
         Table = line.Groups["table"].Value;
+        FirstLevel = line.Groups["level"].Success ? int.Parse(line.Groups["level"].Value) : 1;
         steps = Step().Matches(line.Groups["steps"].Value).ToList();
         change = line.Groups["change"].Value;
-        value = line.Groups["value"].Value;
+        string value = line.Groups["value"].Value;
+        values = change is ":=" or "+=" ? [.. Entries(value)] : value.Split(", ");
     }
 
     public string Table { get; }
 
+    /// <summary>The line counts for players of this level and above.</summary>
+    public int FirstLevel { get; }
+
+    /// <summary>Whether the line does something else at another level.</summary>
+    public bool Grows => FirstLevel > 1 || values.Any(static value => Worth().IsMatch(value));
+
     public TablePatchException Fault(string what) => new($"{place}: {path}{what}");
 
-    public void Apply(JObject table)
+    public void Apply(JObject table, int level, PlayerGrowth growth)
     {
+        if (level < FirstLevel)
+        {
+            return;
+        }
+
         List<JToken> chosen = [table];
         if (steps[0].Groups["rows"].Success)
         {
@@ -54,27 +69,58 @@ internal sealed partial class TablePatchLine
                 : Field(chosen, step.Groups["member"].Value);
         }
 
-        chosen.ForEach(Change);
+        if (change == "+=" && chosen is [JArray list])
+        {
+            values.ToList().ForEach(value => list.Add(JToken.Parse(value)));
+            return;
+        }
+
+        if (chosen.Count % values.Length != 0)
+        {
+            throw Fault($"there are {values.Length} values for {chosen.Count} fields");
+        }
+
+        for (int i = 0; i < chosen.Count; i++)
+        {
+            Change(chosen[i], values[i * values.Length / chosen.Count], level, growth);
+        }
     }
 
-    [GeneratedRegex(@"^(?<path>(?<table>\w+)(?<steps>(\.\w+|\[[^\]\s]+\])+))\s+(?<change>=|\*=|\+=|:=)\s+(?<value>.+)$")]
+    [GeneratedRegex(@"^(from level (?<level>\d+): )?(?<path>(?<table>\w+)(?<steps>(\.[\w|]+|\[[^\]\s]+\])+))\s+(?<change>=|\*=|/=|\+=|:=)\s+(?<value>.+)$")]
     private static partial Regex Line();
 
-    [GeneratedRegex(@"\.(?<member>\w+)|\[((?<field>\w+)=)?(?<rows>[^\]]+)\]")]
+    [GeneratedRegex(@"\.(?<member>[\w|]+)|\[((?<field>\w+)=)?(?<rows>[^\]]+)\]")]
     private static partial Regex Step();
+
+    /// <summary>So many of what grows with the player.</summary>
+    [GeneratedRegex(@"^(?<count>[\d.]+) (?<unit>[a-z]+)$")]
+    private static partial Regex Worth();
 
     private static bool IsAmong(string? id, string ids)
     {
         string[] ends = ids.Split("..");
         return ids == "*" || id == ids
-            || (ends.Length == 2 && Number(id) >= Number(ends[0]) && Number(id) <= Number(ends[1]));
+            || (ends.Length == 2 && Number(id) >= Number(ends[0]) && Number(id) <= Number(ends[1]))
+            || (ids.Contains('?') && id?.Length == ids.Length && id.Zip(ids).All(static pair => pair.Second == '?' || pair.First == pair.Second));
     }
 
     private static long? Number(string? text) =>
         long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : null;
 
-    private List<JToken> Field(List<JToken> records, string name) => records.ConvertAll(record =>
-        (record as JObject)?[name] ?? throw Fault($"there is no field {name}"));
+    private IEnumerable<string> Entries(string json)
+    {
+        try
+        {
+            return JArray.Parse($"[{json}]").Select(static entry => entry.ToString(Formatting.None));
+        }
+        catch (JsonException)
+        {
+            throw Fault($"{json} is no value for this field");
+        }
+    }
+
+    private List<JToken> Field(List<JToken> records, string names) =>
+        [.. from record in records from name in names.Split('|') select (record as JObject)?[name] ?? throw Fault($"there is no field {name}")];
 
     private List<JToken> Rows(List<JToken> lists, string field, string rows)
     {
@@ -96,40 +142,40 @@ internal sealed partial class TablePatchLine
         ? (string?)found
         : throw Fault($"there is no field {field}");
 
-    private void Change(JToken target)
+    private void Change(JToken target, string value, int level, PlayerGrowth growth)
     {
         try
         {
-            switch (change, target.Type)
+            JToken changed = (change, target.Type) switch
             {
-                case ("+=", JTokenType.Array):
-                    ((JArray)target).Add(JToken.Parse(value));
-                    break;
-                case (":=", _):
-                    target.Replace(JToken.Parse(value));
-                    break;
-                case ("*=", JTokenType.Integer):
-                    target.Replace(checked((long)target * long.Parse(value)));
-                    break;
-                case ("=", JTokenType.Integer):
-                    target.Replace(long.Parse(value));
-                    break;
-                case ("=", JTokenType.Float):
-                    target.Replace(double.Parse(value));
-                    break;
-                case ("=", JTokenType.Boolean):
-                    target.Replace(bool.Parse(value));
-                    break;
-                case ("=", JTokenType.String):
-                    target.Replace(value);
-                    break;
-                default:
-                    throw Fault($"{change} does not go with a field of this kind");
+                ("+=", JTokenType.Array) => new JArray(((JArray)target).Append(JToken.Parse(value))),
+                (":=", _) => JToken.Parse(value),
+                ("=", JTokenType.Integer) => Worth().IsMatch(value) ? (long)Math.Round(Count(value, level, growth)) : long.Parse(value),
+                ("*=", JTokenType.Integer) => (long)Math.Round((long)target * Count(value, level, growth)),
+                ("=", JTokenType.Float) => double.Parse(value),
+                ("/=", JTokenType.Float) => (double)((decimal)target / Count(value, level, growth)),
+                ("=", JTokenType.Boolean) => bool.Parse(value),
+                ("=", JTokenType.String) => value,
+                _ => throw Fault($"{change} does not go with a field of this kind"),
+            };
+            if (FirstLevel > 1 && path.EndsWith(".amount: ", StringComparison.Ordinal) && !path.Contains(".price[") && (long)changed < (long)target)
+            {
+                throw Fault($"at level {FirstLevel} this is less than before");
             }
+
+            target.Replace(changed);
         }
         catch (Exception fault) when (fault is FormatException or OverflowException or JsonException)
         {
             throw Fault($"{value} is no value for this field");
         }
+    }
+
+    private decimal Count(string value, int level, PlayerGrowth growth)
+    {
+        Match worth = Worth().Match(value);
+        return worth.Success
+            ? decimal.Parse(worth.Groups["count"].Value) * (growth.Get(worth.Groups["unit"].Value, level) ?? throw Fault($"there is no unit {worth.Groups["unit"]}"))
+            : decimal.Parse(value);
     }
 }
