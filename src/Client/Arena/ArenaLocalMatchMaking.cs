@@ -29,12 +29,6 @@ public static class ArenaLocalMatchMaking
     public static bool IsSkipOpponentAvailableForTier(int tier) =>
         tier >= (SO.LocalArenaFeatureUnlockConfig.Find(static setting => setting.Feature == SkipOpponentFeature)?.UnlockTier ?? 0);
 
-    /// <summary>Whom the player's team meets next, in their order; nobody as long as the server, chance or lent sharks decide it.</summary>
-    public static IReadOnlyList<FishData> GetNextRivals(int tier) =>
-        IsTierInLocalMatch(tier) && MatchForScore(tier) is { Team.PlayerTeam.Count: 0 } match
-            ? match.MakeOpponents(DataManager.Breeds).battleFishes
-            : [];
-
     public static string GetRandomNPCName() => Draw(SO.OpponentPlayerNames) ?? FallbackName;
 
     public static string GetRandomDefaultProfileName() => Draw(SO.DefaultProfileNames) ?? FallbackName;

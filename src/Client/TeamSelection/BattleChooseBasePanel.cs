@@ -8,7 +8,6 @@ public sealed class BattleChooseBasePanel : View
     private const float SlotsThatFit = 3;
 
     private bool showLevel = true;
-    private List<FishData> choice = [];
 
     /// <summary>Hears of every other team, and of the first.</summary>
     public event Action<IReadOnlyList<FishData?>>? OnTeamDataChanged;
@@ -30,21 +29,11 @@ public sealed class BattleChooseBasePanel : View
     /// <summary>Counts to the team's power; a page without it doesn't reckon.</summary>
     public NumberChangeAnimation? teamPower { get; set; }
 
-    /// <summary>Says what the leader adds to the power.</summary>
-    public Label? leaderWords { get; set; }
-
-    /// <summary>Says whom the first shark meets, and what would make the team better.</summary>
-    public TeamMeetings? meetings { get; set; }
-
     /// <summary>Lets the cards show levels or power.</summary>
     public Button? switchButton { get; set; }
 
     [NotAuthored]
     public BattleChooseStatus Status { get; private set; } = null!;
-
-    /// <summary>Those who wait for the team, in their order, as far as they are known.</summary>
-    [NotAuthored]
-    public IReadOnlyList<FishData> Rivals { get; set; } = [];
 
     [NotAuthored]
     public int TeamPowerValue { get; private set; }
@@ -58,7 +47,6 @@ public sealed class BattleChooseBasePanel : View
         List<List<FishData>> allFishes, IReadOnlyList<FishData?> selectedFishes, int teamFishCount, object? customData = null, bool showLevel = false)
     {
         Status = new(teamFishCount, customData);
-        choice = [.. allFishes.SelectMany(static group => group)];
         MakeSlots(teamFishCount);
         fillPageButton?.Clicked += EndModify;
         Status.InitSelectedTeam(selectedFishes);
@@ -132,12 +120,6 @@ public sealed class BattleChooseBasePanel : View
         {
             TeamPowerValue = BattlePowerHelper.TeamPower(Status.SelectedTeam, BattleManager.Sources);
             teamPower.RunAnim(TeamPowerValue);
-            leaderWords.SetRawText(LeaderSkills.Describe(Status.SelectedTeam, TeamPowerValue, BattleManager.Sources));
-        }
-
-        if (meetings is not null)
-        {
-            meetings.Show(Status.SelectedTeam, Rivals, choice, canSwap: true);
         }
 
         OnTeamDataChanged?.Invoke(Status.SelectedTeam);

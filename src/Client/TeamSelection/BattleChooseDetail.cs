@@ -31,7 +31,6 @@ public sealed class BattleChooseDetail : UIPanel
     {
         base.OnStart();
         chooseBasePanel.OnTeamDataChanged += players => finishChoose.Disabled = !IsTeamValid(players);
-        chooseBasePanel.Rivals = ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier);
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],
             ArenaManager.BattleFishes, ArenaProxy.GroutMemberCount);

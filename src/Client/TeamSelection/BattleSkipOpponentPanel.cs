@@ -183,6 +183,8 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     }
 
     /// <summary>1 when the player's first shark bites the opponent's harder than usual, -1 when less hard.</summary>
-    private int CompareClasses() =>
-        OwnTeam.FirstOrDefault() is { } own && Opponents.FirstOrDefault() is { } other ? ClassMeetings.FactorOf(own, other).CompareTo(1) : 0;
+    private int CompareClasses() => OwnTeam.FirstOrDefault() is { } own && Opponents.FirstOrDefault() is { } other
+        ? BattleManager.Sources.Assets.GetGlobalConfig()
+            .GetSharkClassDamageFactor(BattleSharkData.ClassOf(own.Breed.BattleTag), BattleSharkData.ClassOf(other.Breed.BattleTag)).CompareTo(1)
+        : 0;
 }

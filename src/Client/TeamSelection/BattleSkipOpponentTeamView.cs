@@ -35,7 +35,8 @@ public sealed class BattleSkipOpponentTeamView : Base
             ? BattlePowerHelper.Approximate(team.Sum(FishDataHelper.ComputeMatchmakingPower))
             : BattlePowerHelper.TeamPower(team, sources);
         power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}{(approximatePower ? "+" : "")}");
-        BattleSharkSkillData? leading = LeaderSkills.Of(team, sources);
+        BattleSharkSkillData? leading = team.Count == 0 ? null : SkillDescriptionService.GetBattleSkills(0, team[0], sources.Assets)
+            .Select(static skill => skill.SO).FirstOrDefault(static skill => skill.IsLeaderSkill(checkCondition: true));
         leaderSkillUIGroup.Active = leading is not null;
         if (leading is not null)
         {

@@ -79,7 +79,7 @@ public sealed class BiteTests
         Assert.Equal(lab.Foe.MaxLife, lab.Foe.Life);
     }
 
-    /// <summary>The level gap knows no exception for bosses, so the settings must allow for their low levels.</summary>
+    /// <summary>However low the boss's level is.</summary>
     [Fact]
     public void ABossFightIsAFight()
     {

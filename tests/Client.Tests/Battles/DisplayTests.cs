@@ -68,33 +68,6 @@ public sealed class DisplayTests : DuelOnItsPage
         Assert.Equal([false, true, false], Sharks.Players.Select(shark => display.CardOf(shark)!.next!.Active));
     }
 
-    /// <summary>More numbers come for one place than the screen has room for.</summary>
-    [Fact]
-    public void NumbersStayWholeAndApart()
-    {
-        BeginDuel(level: 90, foes: 90);
-        AwaitReadyCards();
-        BattleTextHintActionData look = new() { UIAsset = "battle/hints/Number", UIModel = eUIModel.TARGET_STAMINA_UI, UILifeTime = 1, TextScale = 1.4f };
-        for (int i = 0; i < 30; i++)
-        {
-            Battles.SendMVCCommand(new BattleHintActionCommand(look, [$"-{i * 12345}"], [Sharks.Players[0], Sharks.Opponents[0]], default, "", ""));
-        }
-
-        Vector2 window = new(Run.Engine.Platform.Window.Width, Run.Engine.Platform.Window.Height);
-        for (int frame = 0; frame < 20; frame++)
-        {
-            Run.Game.Frame();
-            (Vector2 Low, Vector2 High)[] numbers = [.. Run.Engine.Objects.FindScripts<BattleNumberHintUI>().Select(CornersOf)];
-            Assert.InRange(numbers.Length, 4, 29);
-            Assert.All(numbers, number =>
-            {
-                Assert.True(BattleFreeSpace.Contains(number.Low / window) && BattleFreeSpace.Contains(number.High / window));
-                Assert.Single(
-                    numbers, other => other.Low.X < number.High.X && other.High.X > number.Low.X && other.Low.Y < number.High.Y && other.High.Y > number.Low.Y);
-            });
-        }
-    }
-
     [Theory]
     [InlineData(0, "TOGETHER", false)]
     [InlineData(1, "PLAYER", false)]
@@ -181,26 +154,21 @@ public sealed class DisplayTests : DuelOnItsPage
         Assert.Equal(0, swell.LocalScale.X);
     }
 
+    /// <summary>Leaders strengthen both teams: the cards count up to it, and the team's power to their sum.</summary>
     [Fact]
-    public void TheTeamsThatEnterShowThePowerOfTheirPages()
+    public void TheTeamsThatEnterCountUpToThePowerThatTheyHaveInTheBattle()
     {
-        BeginDuel(level: 90, foes: 60, withEnterView: true);
+        BeginDuel(level: 90, foes: 60, withEnterView: true, first: "100010");
         Run.Game.Run(3.9);
-        Assert.Equal(
-            new[] { Sharks.Players, Sharks.Opponents }.Select(team => Amounts.Write(
-                BattlePowerHelper.TeamPower(team.Select(static shark => BattleClassLook.RecordOf(shark.StaticData)), Battles.Sources))),
-            Run.Engine.Objects.FindScripts<BattleEnterLeaderView>().Select(static view => view.powerText.Text));
-    }
-
-    [Fact]
-    public void ASharkThatNobodyStrengthensEntersWithThePowerOfItsCard()
-    {
-        BeginDuel(level: 95, foes: 65, withEnterView: true);
-        Run.Game.Run(3.9);
-        Assert.Equal(
-            Sharks.Players.Concat(Sharks.Opponents).Select(static shark => BattlePowerHelper.FormatPower(shark.StaticData.MatchmakingPower)),
-            Run.Engine.Objects.FindScripts<BattleEnterLeaderView>()
-                .SelectMany(static view => view.sharks).Select(static card => card.SceneObject.GetScript<SharkCardFace>()!.Power));
+        foreach ((BattleEnterLeaderView view, IReadOnlyList<BattleSharkData> team) in Run.Engine.Objects.FindScripts<BattleEnterLeaderView>()
+            .Zip([Sharks.Players, Sharks.Opponents]))
+        {
+            int[] powers = [.. team.Select(static shark => BattlePowerHelper.PowerOf([shark]))];
+            Assert.Equal(powers.Select(BattlePowerHelper.FormatPower), view.sharks.Select(static card => card.SceneObject.GetScript<SharkCardFace>()!.Power));
+            Assert.Equal(Amounts.Write(powers.Sum()), view.powerText.Text);
+            Assert.Equal(BattlePowerHelper.TeamPower(team.Select(static shark => BattleClassLook.RecordOf(shark.StaticData)), Battles.Sources), powers.Sum());
+            Assert.True(powers.Sum() > team.Sum(static shark => shark.StaticData.MatchmakingPower));
+        }
     }
 
     [Fact]

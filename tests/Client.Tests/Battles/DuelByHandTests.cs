@@ -18,10 +18,9 @@ public sealed class DuelByHandTests : DuelOnItsPage
         BattleService battle = Battles.Service!;
         ArenaProxy arena = DataManager.Arena!;
 
-        // The great chest of the day is open already: it takes no keys, and the result says when the next one comes.
+        // The great chest of the day is open already and takes no keys.
         Cheat("arena.subschestprogress 10");
         Actions.RunAction(new ClaimArenaChest { isDeluxeChest = true });
-        Arena.CreateSnapshot();
         (int score, int keys) = (arena.CurrentScore, arena.ChestClaimProgress);
 
         Run.RunUntil(() => Run.Find<BattleEnergyPackVisual>() is not null);
@@ -53,7 +52,6 @@ public sealed class DuelByHandTests : DuelOnItsPage
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
         Assert.Equal(arena.CurrentScore - score, int.Parse(result.battleResultPlayerGroupView.scoreText.Text));
         Assert.Equal(arena.ChestClaimProgress - keys, Shown("key"));
-        Assert.StartsWith("in ", Row("item-ArenaDeluxeChest")!.Gain.Text);
 
         result.okButton.Click();
         result.okButton.Click();
@@ -72,29 +70,19 @@ public sealed class DuelByHandTests : DuelOnItsPage
             : 0;
     }
 
-    /// <summary>Three rounds are won, but a chest takes no more keys than it has locks left, and none while it is waited for.</summary>
-    [Theory]
-    [InlineData(9, "Chest is full now +1|Great chest in ")]
-    [InlineData(10, "Next chest in |For your quest 1/12")]
-    public void WhatAWinBringsIsToldWhenChestsTakeFewKeysOrNone(int keys, string expected)
+    /// <summary>Three rounds are won, but only what has come to the player is shown.</summary>
+    [Fact]
+    public void AChestTakesNoMoreKeysThanItHasLocksLeft()
     {
         BeginDuel(level: 90, foes: 10);
-        Cheat($"arena.chestprogress {keys}", "arena.subschestprogress 10", "quest.newmilestone 3436");
+        Cheat("arena.chestprogress 9", "arena.subschestprogress 10");
         Actions.RunAction(new ClaimArenaChest { isDeluxeChest = true });
-        if (keys == 10)
-        {
-            Cheat("arena.chestrefresh 3600");
-        }
-
-        Arena.CreateSnapshot();
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
 
         UIList shown = Run.Find<BattleResultUIView>()!.Rewards;
-        string[] rows =
-            [.. Enumerable.Range(0, shown.Count).Select(i => shown[i].GetScript<ResultRow>()!).Select(static row => $"{row.Text.Text} {row.Gain.Text}")];
-        Assert.All(expected.Split('|'), words => Assert.Contains(rows, row => row.StartsWith(words, StringComparison.Ordinal)));
-        Assert.DoesNotContain(rows, static row => row.StartsWith("Duel chest", StringComparison.Ordinal));
+        Assert.Equal("+1", Assert.Single(
+            Enumerable.Range(0, shown.Count).Select(i => shown[i].GetScript<ResultRow>()!), static row => row.Icon.Icon == "key").Gain.Text);
     }
 
     /// <summary>The way on lies where the skills were.</summary>
@@ -105,7 +93,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultUIView>() is not null);
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
-        for (int taps = 0; taps < 7; taps++)
+        for (int taps = 0; taps < 5; taps++)
         {
             LetPass(0.4);
             Run.Game.Tap(result.okButton.SceneObject.ScreenMiddle());
@@ -176,9 +164,9 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.DoesNotContain(Battles.Service!.Log.Input, static input => input.Parameter[0] == BattleInputBehaviour_TRAFFIC_CALL.AddText);
     }
 
-    /// <summary>The skill is fired as soon as the foe's is over.</summary>
+    /// <summary>The battle takes the foe's skill first and refuses the tap of the same moment.</summary>
     [Fact]
-    public void ATapThatAFoesSkillOvertakesIsNotLost()
+    public void ATapThatAFoesSkillOvertakesLeavesTheSkillReady()
     {
         BeginDuel(level: 90, foes: 90);
         BattleHUDSharkInstance[] cards = AwaitReadyCards();
@@ -187,20 +175,11 @@ public sealed class DuelByHandTests : DuelOnItsPage
 
         cards[0].Select();
         Assert.True(foes.Trigger(Battles.Service.CurrentRound(), inOrder: false));
-        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Triggering);
-    }
-
-    /// <summary>Everybody's skill is ready, but only the fighter's is worth a tap while nobody needs help.</summary>
-    [Fact]
-    public void OnlyATapThatHelpsIsAskedFor()
-    {
-        BeginDuel(level: 90, foes: 90);
-        BattleHUDSharkInstance[] cards = AwaitReadyCards();
-        Run.RunUntil(() => cards[0].SkillIconScript.TapHint!.Active);
-        Run.Game.Frames(60);
-        Assert.Equal([true, false, false], cards.Select(static card => card.SkillIconScript.TapHint!.Active));
-
-        Tap(cards[0].SkillIconScript.TapHint!.GetScriptInTree<Badge>()!);
+        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Order);
+        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Trigger);
+        Run.Game.Frames(10);
+        Assert.Equal(BattleSharkSkillIcon.eState.Ready_Trigger, cards[0].SkillIconScript.State);
+        cards[0].Select();
         Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Triggering);
     }
 
@@ -246,13 +225,14 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Equal(fires ? 1 : 0, Battles.Service!.Log.Input.Count(static input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE));
     }
 
-    [Theory]
-    [InlineData("food.add 900000", "Feed ")]
-    [InlineData("food.clear", "Gather food for ")]
-    public void ALostDuelShowsTheFoesSharksOrKeysAndItsAdviceLeadsToTheSharkToFeed(string food, string advice)
+    /// <summary>The hint leads home at once. The duel's card waits in the arena, whose bar shows what the team is fed there.</summary>
+    [Fact]
+    public void ALostDuelShowsTheFoesSharksOrKeysAndItsHintLeadsToTheVillage()
     {
         BeginDuel(level: 10, foes: 90, village: null);
-        Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10", food);
+        Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10", "food.add 900000");
+        List<FishData> team = [.. DataManager.Fishes!.GetAll().TakeLast(3)];
+        Arena.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
@@ -263,93 +243,14 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Equal(3, foe.opponentKeysHolder.SceneObject.GetScriptsInTree<IconView>().Count());
         Assert.False(foe.opponentSharkCardsHolder.Active);
 
-        Assert.Equal("food", result.LoseHint.Picture.Icon);
-        Assert.StartsWith(advice, result.LoseHint.Words.Text);
+        Assert.Equal(
+            (false, true, false), (result.LoseHint.breedingHint.IsActive, result.LoseHint.feedingHint.IsActive, result.LoseHint.trainingHint.IsActive));
         Tap(result.LoseHint.goActionButton);
-        TakeCard();
         Run.RunIntoVillage();
-        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST_INFO) is not null);
-    }
+        Assert.Null(Run.Find<ArenaGachaPanel>());
 
-    /// <summary>Whoever has fully grown sharks is to breed rarer ones, but a newcomer has no nest yet.</summary>
-    [Fact]
-    public void AdviceThatCannotBeFollowedYetSaysWhyAndLeavesTheResultOpen()
-    {
-        BeginDuel(level: 100, foes: 300, village: null);
-        Cheat("tutorial.close");
-        Battles.SetTimeScale(5);
-        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        BattleResultUIView result = Run.Find<BattleResultUIView>()!;
-        Assert.Equal("egg", result.LoseHint.Picture.Icon);
-
-        Tap(result.LoseHint.goActionButton);
-        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_HINT) is not null);
-        Assert.True(result.IsValid);
-    }
-
-    /// <summary>Whoever owns all rare species is not sent to a nest that has nothing new.</summary>
-    [Fact]
-    public void NobodyIsToBreedWhatHeOwns()
-    {
-        BeginDuel(level: 100, foes: 300, village: null);
-        List<string> rare = DataManager.Breeds.GetBreedIDsWithConditon<NormalBreed>(static breed => breed.Star >= 3);
-        Cheat(["tutorial.close", .. rare.Select(static id => $"shark.add {id} 1")]);
-        Battles.SetTimeScale(5);
-        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        Assert.NotEqual("egg", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
-    }
-
-    /// <summary>A rare shark at home helps sooner than one that has yet to be bred.</summary>
-    [Fact]
-    public void WhoLeavesARareSharkAtHomeReadsOfItBesideTheNest()
-    {
-        BeginDuel(level: 100, foes: 300, village: null);
-        Breed rare = DataManager.Breeds.Get<Breed>(DataManager.Breeds.GetBreedIDsWithConditon<NormalBreed>(static breed => breed.Star == 3)[0]);
-        Cheat("tutorial.close", $"shark.add {rare.Id} 1");
-        Battles.SetTimeScale(5);
-        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        BattleResultLoseHintView advice = Run.Find<BattleResultUIView>()!.LoseHint;
-        Assert.Equal("egg", advice.Picture.Icon);
-        Assert.Contains(SharkNames.Of(DataManager.Fishes!.GetWithBreedId(rare.Id)!), advice.Words.Text);
-    }
-
-    [Fact]
-    public void WhoseNestIsBusyReadsThatItHasToBeFreeFirst()
-    {
-        BeginDuel(level: 100, foes: 300, village: null);
-        Cheat("tutorial.close", "exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1");
-        string nest = BreedingHelper.GetNormalBreedingRooms()[^1].Id!;
-        List<string> parents = ["300002", "100003"];
-        Actions.RunAction(new UnlockArea { areaId = 2 });
-        Actions.TryRunAction(new FinishBuilding { buildingId = nest });
-        Actions.RunAction(new GameAction.Breeding.StartBreeding
-        {
-            breedingRoomId = nest, parentBreedIds = parents, parentUids = parents.ConvertAll(static id => DataManager.Fishes!.GetWithBreedId(id)!.Id),
-        });
-        Battles.SetTimeScale(5);
-        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        Assert.Contains("Once a nest is free", Run.Find<BattleResultUIView>()!.LoseHint.Words.Text);
-    }
-
-    [Fact]
-    public void ATeamBeatenByStrongerClassesReadsOfItsOrderAndTheArenaShowsWhatItIsFed()
-    {
-        BeginDuel(level: 60, foes: 60, village: null, foesLeader: 2);
-        Cheat("tutorial.close", "shark.add 300001 10", "shark.add 200001 10", "shark.add 100001 10", "food.add 900000");
-        List<FishData> team = [.. DataManager.Fishes!.GetAll().TakeLast(3)];
-        Arena.DoSetArenaTeamAction([.. team.Select(static shark => shark.Id)], isAutoSet: false);
-        Battles.SetTimeScale(5);
-        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        BattleResultLoseHintView advice = Run.Find<BattleResultUIView>()!.LoseHint;
-        Assert.Contains("begin", advice.Words.Text);
-
-        Tap(advice.goActionButton);
-        TakeCard();
-        Run.RunIntoVillage();
         FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
-        Await<ArenaMainPanel>();
-
-        // A shark is raised on a page above.
+        TakeCard();
         Label power = Run.Find<ArenaTeamBar>()!.totalPower;
         string before = power.Text;
         Actions.RunAction(new FeedShark
@@ -358,6 +259,32 @@ public sealed class DuelByHandTests : DuelOnItsPage
         });
         Run.Game.Frames(2);
         Assert.NotEqual(before, power.Text);
+    }
+
+    [Fact]
+    public void ALostTeamIsToBreedThenToEatThenToTrain()
+    {
+        Begin(OnlyPages);
+
+        // One level of a skill that nobody reaches by growing.
+        BreedSkillDefinition secret = new() { unlock_level = int.MaxValue };
+        DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true).ForEach(breed => breed.SkillConfig.slots[0].skills.Add(secret));
+        Assert.Equal(("BUTTON_GO_BREED", 3), Hint([1, 2, 5], [5, 5, 5]));
+        Assert.Equal(("BUTTON_GO_BREED", 4), Hint([3, 4, 5], [5, 5, 5]));
+        Assert.Equal(("BUTTON_GO_BREED", 5), Hint([4, 4, 4], [5, 5, 5]));
+        Assert.Equal(("FEEDING_BUTTON", 0), Hint([3, 4, 5], [4, 4, 4]));
+        Assert.Equal(("BUTTON_TRAINING", 0), Hint([3, 4, 5], [4, 4, 4], isGrown: true));
+        Assert.Equal(("BUTTON_GO_BREED", 5), Hint([3, 4, 5], [4, 4, 4], isGrown: true, isTrained: true));
+
+        static (string Button, int Stars) Hint(int[] own, int[] foes, bool isGrown = false, bool isTrained = false) => BattleResultLoseHintView.Choose(
+            [.. own.Select(stars => Shark(stars, isGrown, isTrained))], [.. foes.Select(static stars => Shark(stars, false, false))]);
+
+        static IUnitFightable Shark(int stars, bool isGrown, bool isTrained)
+        {
+            Breed breed = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(breed => breed.Star == stars)[0];
+            return new FishDataBattleWrapper(new FishData(
+                "", "", breed, isGrown ? breed.MaxLevel : 1, isTrained ? breed.GetMaxSkillLevel() : null, isNew: false, skin: 0));
+        }
     }
 
     /// <summary>Who gives up, or loses the connection, finds the battle lost and the game at its usual pace.</summary>
@@ -383,9 +310,6 @@ public sealed class DuelByHandTests : DuelOnItsPage
             pause.RetreatConfirmButton.Click();
             pause.RetreatConfirmButton.Click();
             Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-
-            // Another order would beat the rivals' classes, but it was not the order that lost the duel.
-            Assert.Equal("food", Run.Find<BattleResultUIView>()!.LoseHint.Picture.Icon);
             Run.Find<BattleResultUIView>()!.okButton.Click();
             GoHome();
         }
@@ -402,7 +326,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Null(DataManager.BattleStatus!.LastBattleGame);
     }
 
-    /// <summary>A lost duel brings a card too, whichever way the player goes on.</summary>
+    /// <summary>A lost duel brings a card too.</summary>
     private void TakeCard()
     {
         ArenaGachaPanel cards = Await<ArenaGachaPanel>();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Vantor;
 using ZOLT.Art;
 using static ZOLT.BattleSharkSkill;
+using static ZOLT.BattleUIHintActionData;
 
 namespace ZOLT.Tests.Battles;
 
@@ -34,6 +35,36 @@ public sealed class StagePlayTests : StagedBattle
 
             Assert.True(farthest > 0.3f, $"The victim gives way by {farthest}.");
         }
+    }
+
+    [Fact]
+    public void NumbersThatComeAtOnceStayWholeAndApart()
+    {
+        Begin(NoVillage);
+        Duel([Shark("Tiger_Shark")], [Shark("Megalodon")]);
+        Run.Engine.Time.Scale = 0;
+        Members sharks = Battles.Service!.Data.Members;
+        foreach (eUIModel side in new[] { eUIModel.TRIGGER_SHARK_BODY, eUIModel.TARGET_SHARK_BODY })
+        {
+            BattleTextHintActionData look = new() { UIAsset = "battle/hints/Number", UIModel = side, UILifeTime = 1 };
+            for (int i = 0; i < 3; i++)
+            {
+                Battles.SendMVCCommand(new BattleHintActionCommand(look, ["-12345"], [sharks.Players[0], sharks.Opponents[0]], default, "", ""));
+            }
+        }
+
+        Run.Game.Frames(2);
+        Vector2 window = new(Run.Engine.Platform.Window.Width, Run.Engine.Platform.Window.Height);
+        (Vector2 Low, Vector2 High)[] numbers = [.. Run.Engine.Objects.FindScripts<BattleNumberHintUI>()
+            .Select(static number => number.SceneObject.GetScript<Placement>()!)
+            .Select(static place => (place.ScreenPoint(Vector2.Zero), place.ScreenPoint(Vector2.One)))];
+        Assert.Equal(6, numbers.Length);
+        Assert.All(numbers, number =>
+        {
+            Assert.True(BattleFreeSpace.Contains(number.Low / window) && BattleFreeSpace.Contains(number.High / window));
+            Assert.Single(
+                numbers, other => other.Low.X < number.High.X && other.High.X > number.Low.X && other.Low.Y < number.High.Y && other.High.Y > number.Low.Y);
+        });
     }
 
     /// <summary>The stage outlives its battle by a few frames.</summary>

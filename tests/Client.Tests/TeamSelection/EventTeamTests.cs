@@ -90,21 +90,6 @@ public sealed class EventTeamTests : ServedGame
         AssertSessionLives();
     }
 
-    [Fact]
-    public void WhileASharkWaitsForATakenPlaceThePageSaysWhatTheNextTapDoes()
-    {
-        Cheat("story.create 1");
-        MapEventInstance trip = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().First();
-        BattleChooseIdleEvent page = Open<BattleChooseIdleEvent>(PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK, trip);
-        string before = page.advice.Text;
-        FishData[] sharks = [.. DataManager.Fishes!.GetAdults().Take(page.chooseBasePanel.chooseSlots.Length + 1)];
-        Array.ForEach(sharks, page.chooseBasePanel.Status.OnClickFish);
-        Assert.Contains(SharkNames.Of(sharks[^1]), page.advice.Text, StringComparison.Ordinal);
-
-        page.chooseBasePanel.chooseSlots[0].OnSharkSelected();
-        Assert.Equal(before, page.advice.Text);
-    }
-
     /// <summary>A shark's own page is no way around calling it back; a tap beside the places lets a chosen one go.</summary>
     [Fact]
     public void OnlyFreeSharksJoinFromTheirOwnPage()

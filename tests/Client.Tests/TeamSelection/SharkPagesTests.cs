@@ -50,23 +50,6 @@ public sealed class SharkPagesTests : ServedGame
         Assert.Equal(chosen, DataManager.Arena!.BattleFishes);
     }
 
-    /// <summary>The advice only says who should come, and for whom: the player chooses.</summary>
-    [Fact]
-    public void AStrongSharkThatWaitsIsNamedBelowTheTeam()
-    {
-        Cheat("shark.add 300007 300");
-        FishData[] sharks = [.. new[] { "300004", "200001", "100002", "300007" }.Select(static id => DataManager.Fishes!.GetWithBreedId(id)!)];
-
-        // The rivals are as strong as the player's team: who wins anyway gets no advice.
-        BattleVirtualData rivals = ArenaLocalMatchMaking.SO.Tier[0].MatchMakingTeamList[0].Team;
-        rivals.OpponentTeam = rivals.OpponentTeam.ConvertAll(static shark => shark with { SharkLevel = 95 });
-        Arena.DoSetArenaTeamAction([.. sharks[..3].Select(static shark => shark.Id)], isAutoSet: false);
-        BattleChooseDetail page = OpenArenaTeam();
-
-        Assert.StartsWith($"Take {SharkNames.Of(sharks[3])} for ", page.chooseBasePanel.meetings!.Change.Text);
-        Assert.Equal(sharks[..3], page.chooseBasePanel.Status.SelectedTeam);
-    }
-
     [Fact]
     public void ASoldSharkLeavesTheListAndPays()
     {

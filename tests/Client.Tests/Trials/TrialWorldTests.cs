@@ -308,17 +308,19 @@ public sealed class TrialWorldTests : ServedGame
         Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections.SelectMany(static section => section.Levels),
         level => Assert.InRange(TrialVirtualMatch.GetOpponentPowerFromVirtualData(level.VirtualData, Battles.Sources), 1, level.SuggestPower * 11 / 10));
 
-    /// <summary>Their cards add up to the power below them and stay so beside those of the player's sharks, which are fed there.</summary>
+    /// <summary>Their cards stand beside those of the player's sharks, which are fed there.</summary>
     [Fact]
-    public void OpponentsDoNotGrowWithThePlayersSharks()
+    public void OpponentsShowTheirOwnPowerAndDoNotGrowWithThePlayersSharks()
     {
         TrialNormalOpponentView opponents = Run.Engine.Assets.Load<Template>("pages/Trials/Opponents")!.Copy().GetScriptInTree<TrialNormalOpponentView>()!;
         Run.Game.Run(0.2);
         string[] before = Powers();
         Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.FISH_LEVEL_UP);
         Assert.Equal(before, Powers());
-        Assert.Equal(3, before.Distinct().Count());
-        Assert.Equal(opponents._tPower!.Text, $"{before.Sum(static power => float.Parse(power.TrimEnd('K'))):f1}K");
+        TrialBattleLevelConfig level = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!.GetNextLevelConfig()!;
+        Assert.Equal(
+            TrialOpponentTeamView.TeamOf(level).Select(static shark => BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(shark))), before);
+        Assert.Equal(BattlePowerHelper.FormatPower(level.SuggestPower), opponents._tPower!.Text);
 
         string[] Powers() => [.. opponents._cards.Select(static card => card.SceneObject.GetScript<SharkCardFace>()!.Power)];
     }

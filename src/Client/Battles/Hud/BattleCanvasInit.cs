@@ -20,29 +20,18 @@ public sealed class BattleCanvasInit : UIPageInit
     /// <summary>Time to read why.</summary>
     private const float SecondsWithoutResult = 2.5f;
 
-    /// <summary>Longer than between two taps on skills.</summary>
-    private const float SkillsGoOn = 0.8f;
-
     private bool isOpen;
     private float idle;
 
     /// <summary>Displays that this scene has in place of the usual ones.</summary>
     public List<BattleHUDAssetMapperConfig> HUDAssetMapper { get; } = [];
 
-    /// <summary>Opens the result of a battle, once. The player may still tap one skill after the other.</summary>
+    /// <summary>Opens the result of a battle, once.</summary>
     public static void ShowResult(Base caller, BattleEndCommand result) => caller.PageManager?.PopUpPage(
         caller.BattleManager.Service?.GameplayMode == BattleService.eGameplayMode.RAID ? PageEnum.BATTLE_RESULT_RAID : PageEnum.BATTLE_RESULT,
         PageAnimationType.SHOW_FROM_RIGHT,
         result,
-        single: true,
-        static page =>
-        {
-            SceneObject surprise = new("Surprise", page.UIRootObject);
-            surprise.AddScript<SurpriseShield>(static shield => (shield.Seconds, shield.OutlastsTaps) = (SkillsGoOn, true));
-
-            // Taps may hurry the result, but not close it.
-            surprise.SiblingIndex = page.UIRootObject!.GetScriptInTree<BattleResultSteps>()!.SceneObject.SiblingIndex;
-        });
+        single: true);
 
     public override void OnMessage(IMessage message)
     {

@@ -95,12 +95,6 @@ public sealed class BattleHUDController : View
             cards.AddRange(MakeCards(battle.Data.Members.OpponentsInfo, SharkInstanceHolder_OPPONENT, SharkInstancePrefab_OPPONENT));
         }
 
-        // The point is the winner's from the last blow on; the battle tells of it only when the loser has gone.
-        if (display.RoundSO_Current.State == BattleRoundState.eState.PASS)
-        {
-            titleView.Refresh(battle.Data.WinnerCount[Battle.BattleGroup.PLAYER], battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT]);
-        }
-
         (BattleUIData_SHARK?, BattleUIData_SHARK?) pair = (display.SharkSO_PlayerInBattle, display.SharkSO_OpponentInBattle);
         if (state == HudState.Fighting && pair != compared && pair is ({ } player, { } opponent))
         {

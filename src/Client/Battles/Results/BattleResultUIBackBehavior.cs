@@ -17,39 +17,13 @@ public abstract class BattleResultUIBackBehavior(PopupUIPanel parent, BattleEndC
         _ => throw new InvalidOperationException($"Cannot find behavior type {battleEndCommand.ResultType}"),
     };
 
-    /// <summary>Leaves the battle's scene.</summary>
+    /// <summary>Leaves the battle's scene, which clears itself away behind the loading page.</summary>
     public static void SwitchTo(Base caller, SceneType scene)
-    {
-        PrepareSwitch(caller);
-        caller.SceneSwitchManager.SwitchToScene(scene);
-    }
-
-    /// <summary>Clears the battle's scene away behind the loading page, for whoever leads on to another one.</summary>
-    public static void PrepareSwitch(Base caller)
     {
         caller.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
         caller.BattleManager.SendMVCCommand(new BattleClearBattleSceneCommand());
         LoadingPageManager.Of(caller.Engine).ShowLoadingPage(showHint: false);
-    }
-
-    /// <summary>Closes the result and goes on. The card that a duel has brought is drawn before.</summary>
-    public static void Leave(PopupUIPanel page, BattleEndCommand end, Action goOn)
-    {
-        PageManager pages = page.PageManager!;
-        if (end.ResultType == BattleEndCommand.eResultType.ARENA)
-        {
-            BattleResultUIBackArenaBehavior.Remember(page.ArenaManager, end);
-        }
-
-        page.CloseSelf();
-        if (BattleResultUIBackArenaBehavior.BringsCard(end))
-        {
-            pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, goOn, single: true);
-        }
-        else
-        {
-            goOn();
-        }
+        caller.SceneSwitchManager.SwitchToScene(scene);
     }
 
     public abstract void Go();
@@ -75,15 +49,20 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
         }
     }
 
-    /// <summary>Whether a card waits for the player before he goes on.</summary>
-    public static bool BringsCard(BattleEndCommand end) =>
-        end is { ResultType: BattleEndCommand.eResultType.ARENA, IsRetreat: false, BattleEventInstanceId: null or "" } && DataManager.ArenaGacha!.CanClaim();
-
     public override void Go()
     {
         PageManager pages = Page.PageManager!;
         Page.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
-        Leave(Page, End, () => pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM));
+        Remember(Page.ArenaManager, End);
+        Page.CloseSelf();
+        if (End is { IsRetreat: false, BattleEventInstanceId: null or "" } && DataManager.ArenaGacha!.CanClaim())
+        {
+            pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+        else
+        {
+            pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
+        }
     }
 }
 

@@ -58,16 +58,7 @@ public sealed class BattleResultUIView : PopupUIPanel
         (isWin ? opponentSharksLosePrefab : playerSharksLosePrefab).Copy(sharksHolder);
         (isWin ? playerSharksWinPrefab : opponentSharksWinPrefab).Copy(sharksHolder);
         ShowSides(data);
-        List<Outcome> outcomes = [.. BattleOutcomes.Of(battleEndCommand)];
-
-        // A recorded battle pays nothing, whatever the chests hold.
-        if (BattleManager.Service!.ServiceMode == BattleServiceMode.RECORD && ArenaManager.PreBattleSnapshot is { } before)
-        {
-            outcomes.AddRange(BattleOutcomes.ChestsWithoutKeys(battleEndCommand, before));
-            outcomes.AddRange(BattleOutcomes.TopOfTheLeagues(battleEndCommand));
-            outcomes.AddRange(BattleOutcomes.Quests(battleEndCommand));
-        }
-
+        List<Outcome> outcomes = BattleOutcomes.Of(battleEndCommand);
         Rewards.Fill(outcomes);
         if (outcomes.Count == 0)
         {
@@ -80,7 +71,7 @@ public sealed class BattleResultUIView : PopupUIPanel
             Steps.Leave(arenaGachaDisabledView);
         }
 
-        if (!LoseHint.ShowLoseHint(battleEndCommand, way => Leave(() => Follow(way))))
+        if (!LoseHint.ShowLoseHint(battleEndCommand, GoHome))
         {
             Steps.Leave(LoseHint.SceneObject);
         }
@@ -119,15 +110,11 @@ public sealed class BattleResultUIView : PopupUIPanel
         }
     }
 
-    private void Follow(Behaviour way)
+    private void GoHome() => Leave(() =>
     {
-        ArenaManager caller = ArenaManager;
-        BattleResultUIBackBehavior.Leave(this, battleEndCommand, () =>
-        {
-            BattleResultUIBackBehavior.PrepareSwitch(caller);
-            way.Go();
-        });
-    }
+        CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        BattleResultUIBackBehavior.SwitchTo(this, SceneType.VILLAGE);
+    });
 
     /// <summary>Each way closes the page, so only the first counts.</summary>
     private void Leave(Action way)

@@ -45,8 +45,7 @@ public sealed class SharkCardPowerController : SharkCardComponentController
         }
     }
 
-    /// <summary>For an opponent whom the battle makes weaker or stronger than he is.</summary>
-    public void SetPower(int value)
+    private void SetPower(int value)
     {
         power = value;
         Face.Power = BattlePowerHelper.FormatPower(value);

@@ -100,8 +100,7 @@ public sealed class MapEventIconController : View
         }
         else
         {
-            facade.ShowHint("MAP_EVENT_UNKNOWN");
-            Engine.Log.Error($"Unknown battle event : {(e as MapEventInstanceBattleEvent)?.SubMode}");
+            facade.ShowHint("MAP_EVENT_UNKNOWN", ("MODE", (e as MapEventInstanceBattleEvent)?.SubMode));
         }
     }
 

@@ -9,10 +9,6 @@ namespace ZOLT;
 public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventInstanceBossFightEvent>
 {
     private const float RefreshSeconds = 10;
-    private const int FaceSize = 75;
-
-    /// <summary>So many species find room in the line that names those left out.</summary>
-    private const int MostNames = 3;
 
     /// <summary>Buys more fights for today; takes the place of the other button when there are none left.</summary>
     public CostButtonController _bMoreChance { get; set; } = null!;
@@ -22,27 +18,16 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
 
     public BossStatusView _bossStatusView { get; set; } = null!;
 
-    /// <summary>Names the player's sharks that the list leaves out.</summary>
-    public Label bannedText { get; set; } = null!;
-
-    /// <summary>Shows the heads of strong species as long as the team has none.</summary>
-    public Label Advice { get; set; } = null!;
-
     protected override PageEnum Rules => PageEnum.BOSSFIGHT_INFO;
-
-    private static List<BossFightBreedBonusConfigElement> Recommended => DataManager.ConfigBossTournament.GetRecommendBreeds();
 
     /// <summary>Some species are not let in.</summary>
     public static bool IsValidFish(FishData? fish) => fish is not null && !DataManager.ConfigBossTournament.IsBanned(fish.BreedId);
 
     protected override void Begin()
     {
-        Advice.SetRawText(LumentaLocalization.TryGet("BOSSFIGHT_STRONG", ("FACES", string.Concat(Recommended.Select(
-            static row => $"<quad name={ItemIcons.OfShark(DataManager.Breeds.Get<Breed>(row.breed_id))}-round size={FaceSize}>")))));
         _bMoreChance.OnButtonClick = GetMoreBattleChances;
         _bMoreChance.SetData(DataManager.ItemGenerator.SpawnItem(e.Config.addional_fight_cost[0]));
         _bossStatusView.Refresh(e.CurrentBossConfig.breed, e.CurrentBossConfig.level, e.Data.bossHp);
-        ShowBanned();
         List<string> last = e.Data.lastPlayerTeam ?? [];
         chooseBasePanel.Init(
             [[.. SortedAdults().Where(IsValidFish).OrderBy(static fish => IsRecommended(fish) ? 0 : 1)]],
@@ -55,7 +40,6 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
     {
         base.UpdateChooseData(players);
-        Advice.SceneObject.Active = Recommended.Count > 0 && !players.Any(IsRecommended);
         RefreshBattleCount();
     }
 
@@ -69,18 +53,7 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
         RefreshBattleCount();
     }
 
-    private static bool IsRecommended(FishData? fish) => fish is not null && DataManager.ConfigBossTournament.GetBonus(fish.BreedId) is not null;
-
-    private void ShowBanned()
-    {
-        string[] species = [.. SortedAdults().Where(static fish => !IsValidFish(fish))
-            .Select(static fish => SharkNames.Of(fish.Breed)).Distinct()];
-        bannedText.SceneObject.Active = species.Length > 0;
-        string names = string.Join(", ", species.Take(MostNames));
-        bannedText.SetRawText(species.Length <= MostNames
-            ? LumentaLocalization.TryGet("BOSSFIGHT_BANNED", ("NAMES", names))
-            : LumentaLocalization.TryGet("BOSSFIGHT_BANNED_MORE", ("NAMES", names), ("NUM", species.Length - MostNames)));
-    }
+    private static bool IsRecommended(FishData fish) => DataManager.ConfigBossTournament.GetBonus(fish.BreedId) is not null;
 
     private void RefreshBattleCount()
     {

@@ -11,9 +11,6 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
 
     public EndlessEventOpponentTeamView opponentTeam { get; set; } = null!;
 
-    /// <summary>Says that the team is wounded, which its power does not tell.</summary>
-    public Label wounds { get; set; } = null!;
-
     protected override PageEnum Rules => PageEnum.MAPEVENT_ENDLESS_BATTLE_RULE;
 
     private ArenaPlayer Opponent => e.Data.opponentList![e.WinPoint];
@@ -45,12 +42,8 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
         chooseBasePanel.Init([SortedAdults()], [.. Living(last, e.GetPlayerFishHp).Team], ArenaProxy.GroutMemberCount, e);
     }
 
-    protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
-    {
+    protected override void UpdateChooseData(IReadOnlyList<FishData?> players) =>
         finishChoose.Disabled = Living(players, e.GetPlayerFishHp).Team.Count != teamCount;
-        float left = EndlessEventHpView.ShareOf([.. players.OfType<FishData>()], e.GetPlayerFishHp);
-        wounds.SetRawText(LumentaLocalization.TryGet(left < 1 ? "EVENT_ENDLESS_TEAM_WOUNDED" : "EVENT_ENDLESS_TEAM_WHOLE", ("SHARE", (int)(left * 100))));
-    }
 
     /// <summary>The team cannot be changed once the event has begun, so the player is asked once.</summary>
     protected override void OnConfirm()

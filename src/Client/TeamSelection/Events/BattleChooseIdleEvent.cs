@@ -14,9 +14,6 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     /// <summary>What the chosen sharks have together.</summary>
     public NumberChangeAnimation teamPower { get; set; } = null!;
 
-    /// <summary>Says what the team lacks, or what the next tap does.</summary>
-    public Label advice { get; set; } = null!;
-
     protected override PageEnum Rules => PageEnum.NULL;
 
     private List<string> ChosenIds => ChosenSharks.ConvertAll(static fish => fish.Id);
@@ -25,7 +22,6 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     {
         eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration())}");
         chooseBasePanel.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
-        chooseBasePanel.Status.ChoiceChanged += Advise;
     }
 
     /// <remarks>What is asked for grows with the player's sharks, which can be fed from here.</remarks>
@@ -35,21 +31,8 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
         int wanted = e.PowerCondition(DataManager.Fishes!.GetAll());
         teamPower.FormatNumber = BattlePowerHelper.FormatBeside(power, wanted);
         powerConditionText.SetRawText("/" + teamPower.FormatNumber(wanted));
-        Advise();
         finishChoose.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
         teamPower.RunAnim(power);
-    }
-
-    private void Advise()
-    {
-        if (chooseBasePanel.Status is { ReplaceData: { } waiting, CurrentChooseIndex: < 0 })
-        {
-            advice.SetRawText(LumentaLocalization.TryGet("EVENT_IDLE_SWAP_ADVICE", ("SHARK", SharkNames.Of(waiting))));
-        }
-        else
-        {
-            advice.SetLocalization(ChosenIds.Count > 0 && !e.SharkCountEnough(ChosenIds) ? "EVENT_IDLE_SHARK_COUNT_ERROR" : "EVENT_IDLE_POWER_ADVICE");
-        }
     }
 
     protected override string WhyRefused() => e.SharkCountEnough(ChosenIds) ? "EVENT_IDLE_POWER_ERROR" : "EVENT_IDLE_SHARK_COUNT_ERROR";

@@ -14,13 +14,6 @@ public sealed class EndlessEventHpView : BattleChooseExtra
     public static float ShareOf(FishData fish, int life) =>
         life < 0 ? 1 : Math.Clamp(life / (float)new FishDataBattleWrapper(fish).Life, 0, 1);
 
-    /// <summary>From 0 to 1, for all sharks of a team together.</summary>
-    public static float ShareOf(List<FishData> team, Func<string, int> lifeOf)
-    {
-        List<int> lives = team.ConvertAll(static fish => new FishDataBattleWrapper(fish).Life);
-        return team.Count == 0 ? 1 : lives.Zip(team, (life, fish) => life * ShareOf(fish, lifeOf(fish.Id))).Sum() / lives.Sum(static life => (float)life);
-    }
-
     public override void Show(FishData fish, object? customData) =>
         SetHp(customData is MapEventInstanceBattleEvent battle ? battle.GetPlayerFishHp(fish.Id) : MapEventInstanceBattleEvent.FullHp, fish);
 

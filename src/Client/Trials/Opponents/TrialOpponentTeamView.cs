@@ -25,16 +25,8 @@ public sealed class TrialOpponentTeamView : View
             if (card.Active)
             {
                 card.GetScript<SharkCardController>()!.Init(team[first + i]);
-                ShowPower(level, team, first + i, card);
             }
         }
-    }
-
-    /// <summary>A level may hold its opponents back, so each card says what its shark has of the level's power.</summary>
-    internal static void ShowPower(TrialBattleLevelConfig level, IReadOnlyList<FishData> team, int place, SceneObject card)
-    {
-        double share = FishDataHelper.ComputeMatchmakingPower(team[place]) / (double)team.Sum(FishDataHelper.ComputeMatchmakingPower);
-        card.GetScript<SharkCardPowerController>()!.SetPower((int)(level.SuggestPower * share));
     }
 
     protected override void OnCreated()
@@ -100,10 +92,9 @@ public sealed class TrialMasterOpponentView : View
 
     public void Init(TrialBattleLevelConfig level)
     {
-        IReadOnlyList<FishData> team = TrialOpponentTeamView.TeamOf(level);
-        FishData master = team[0];
+        FishData master = TrialOpponentTeamView.TeamOf(level)[0];
         _card.Init(master.BreedId, new SharkCardControllerExtra(SharkSkinID.Master.Visual));
-        TrialOpponentTeamView.ShowPower(level, team, 0, _card.SceneObject);
+        _card.SceneObject.GetScript<SharkCardPowerController>()!.Init(master);
         _card.SceneObject.GetScript<SharkCardLevelController>()!.Init(master);
         _tPower?.SetRawText(BattlePowerHelper.FormatPower(level.SuggestPower));
         _tMasterSharkName.SetRawText(TrialTexts.Master(level.Id));

@@ -29,9 +29,7 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
 
     protected override void OnStart()
     {
-        TrialBattleLevelConfig? next = TrialManager.GetNextLevelConfig();
-        opponentPower = next?.SuggestPower ?? 0;
-        chooseBasePanel.Rivals = next is null ? [] : TrialOpponentTeamView.TeamOf(next);
+        opponentPower = TrialManager.GetNextLevelConfig()?.SuggestPower ?? 0;
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],

@@ -67,8 +67,10 @@ internal sealed class BattleBite
         context.SendServiceCommand(new BattleServiceCommand_ON_FIGHT_LIFE_UPDATE());
     }
 
+    /// <remarks>Bosses begin at level 1 and have to last for many fights.</remarks>
     private static bool IsOverwhelming(BattleSharkData source, BattleSharkData target) =>
-        source.RawData.Level - target.RawData.Level > source.Settings.RollingDamageApplyLevelOffset;
+        target.SharkClass != BattleSharkData.eSharkClass.SmallBoss
+        && source.RawData.Level - target.RawData.Level > source.Settings.RollingDamageApplyLevelOffset;
 
     private static bool Draws(BattleAction context, Func<float, bool> succeeds) => succeeds(context.Random(0, 100));
 

@@ -43,7 +43,7 @@ public static class BattlePowerHelper
 
     /// <summary>What sharks of a battle are worth now, with all that strengthens them.</summary>
     public static int PowerOf(IEnumerable<IBattleSharkDataInfo> sharks) =>
-        (int)MathF.Round(sharks.Sum(static shark => shark.Power + shark.SkillPower) / PowerUnit);
+        sharks.Sum(static shark => (int)MathF.Round((shark.Power + shark.SkillPower) / PowerUnit));
 
     /// <summary>What a player may know of rivals who don't show their cards: they have at least this much.</summary>
     public static int Approximate(int power) => power / Rounding * Rounding;

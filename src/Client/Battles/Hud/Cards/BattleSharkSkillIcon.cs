@@ -8,9 +8,6 @@ namespace ZOLT;
 /// </summary>
 public sealed class BattleSharkSkillIcon : View
 {
-    /// <summary>Seconds that a skill is ready before the button asks to be tapped.</summary>
-    private const float Patience = 1.5f;
-
     /// <summary>Until the battle has taken the tap, another one would only repeat it.</summary>
     private const int FramesToAnswer = 2;
 
@@ -26,10 +23,6 @@ public sealed class BattleSharkSkillIcon : View
     private bool inOrder;
     private int firedFrame = -FramesToAnswer;
     private int shownSeconds = -1;
-    private float readyTime;
-
-    /// <summary>A foe's skill came before the player's tap of the same moment.</summary>
-    private bool isOvertaken;
 
     public enum eState
     {
@@ -53,9 +46,6 @@ public sealed class BattleSharkSkillIcon : View
 
     /// <summary>The button with the skill's name, for a lesson to light up.</summary>
     public SceneObject? Whole { get; set; }
-
-    /// <summary>Asks for a tap that helps.</summary>
-    public SceneObject? TapHint { get; set; }
 
     /// <summary>Tells that the skill brings its shark into the field.</summary>
     public SceneObject? SwitchMark { get; set; }
@@ -89,19 +79,12 @@ public sealed class BattleSharkSkillIcon : View
         }
 
         // Another shark's skill has changed the fight: the player decides anew.
-        bool isOthersSkill = sharkState is CardState.SKILL_TRIGGERING_TARGET or CardState.SKILL_TRIGGERING_OB;
-        if (State == eState.Order && isOthersSkill)
+        if (State == eState.Order && sharkState is CardState.SKILL_TRIGGERING_TARGET or CardState.SKILL_TRIGGERING_OB)
         {
             DropOrder();
         }
 
         Enter(StateFor(sharkState));
-        if (isOvertaken && isOthersSkill && State == eState.Ready_Order)
-        {
-            OrderSkill();
-        }
-
-        isOvertaken = false;
     }
 
     /// <summary>A tap: fires the skill, orders it, or takes the order back.</summary>
@@ -130,11 +113,6 @@ public sealed class BattleSharkSkillIcon : View
                 AudioManager.Play("ZOLTBattleSkillStartOs");
                 break;
 
-            // The battle takes taps last in its frame, and now refuses the one that waits for this frame.
-            case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger } content }
-                when content.Shark!.Group == Battle.BattleGroup.OPPONENT && BattleManager.Service!.Frame - firedFrame < FramesToAnswer:
-                isOvertaken = true;
-                break;
             case BattleSkillUIClearOrder when inOrder:
                 DropOrder();
                 break;
@@ -285,11 +263,5 @@ public sealed class BattleSharkSkillIcon : View
         Button.Calls = canFire || (IsPlayers && State is eState.Order or eState.Triggering);
         SkillName?.Alpha = Button.Disabled && State != eState.Triggering ? 0.55f : 1;
         SwitchMark?.Active = canFire && !skill!.SharkDataInfo.IsInBattleField && BattleManager.Service!.Settings.IsSkillSwitchActive;
-        readyTime = canFire ? readyTime + Engine.Time.FrameTime : 0;
-        TapHint?.Active = readyTime > Patience && !BattleManager.Timer.IsPlayerSkillInputAuto && IsAdvised();
     }
-
-    /// <summary>A computer player would fire the skill now.</summary>
-    private bool IsAdvised() =>
-        skill!.AutoTriggerAvailable(BattleManager.Service!.Data, BattleManager.Display!.RoundSO_Current.Round, skipConditionSetting: false, aiJointCompass: 0);
 }

@@ -8,7 +8,6 @@ public sealed class BattleEnterLeaderView : Base
     private const float CountSeconds = 0.5f;
 
     private IReadOnlyList<IBattleSharkDataInfo> sharkDatas = [];
-    private List<int> ownPowers = [];
     private int staticTeamPower;
     private int currentPower;
     private float powerAnimTime;
@@ -35,9 +34,7 @@ public sealed class BattleEnterLeaderView : Base
             }
         }
 
-        // No buff is at work yet.
-        staticTeamPower = BattlePowerHelper.PowerOf(team);
-        ownPowers = [.. team.Select(static shark => BattlePowerHelper.PowerOf([shark]))];
+        staticTeamPower = team.Sum(static shark => shark.StaticData.MatchmakingPower);
         UpdatePower(staticTeamPower);
         BattleSharkSkillData? leaderSkill = team[0].LeaderSkill?.SO;
         skillImage.SceneObject.Active = leaderSkill is not null;
@@ -45,18 +42,13 @@ public sealed class BattleEnterLeaderView : Base
         skillBuffText.SetRawText(leaderSkill?.TipLoc() ?? "");
     }
 
-    /// <summary>Counts from the sharks' own power to the one that their leader gives them.</summary>
-    /// <remarks>
-    /// Cards take a shark's power from the table of its species, which is a little off the battle's reckoning between two of its rows. So
-    /// only what the leader adds is counted: a shark that gains nothing keeps the number that its card has everywhere.
-    /// </remarks>
+    /// <summary>Counts from the sharks' own power to what they have in the battle.</summary>
     public void PlayPowerAnimation()
     {
         shouldPlayPowerAnim = true;
-        foreach ((SharkCardController card, IBattleSharkDataInfo shark, int own) in sharks.Zip(sharkDatas, ownPowers))
+        foreach ((SharkCardController card, IBattleSharkDataInfo shark) in sharks.Zip(sharkDatas))
         {
-            int power = shark.StaticData.MatchmakingPower + BattlePowerHelper.PowerOf([shark]) - own;
-            card.SceneObject.GetScriptInTree<SharkCardPowerController>()?.RefreshWithAnimation(power, CountSeconds);
+            card.SceneObject.GetScriptInTree<SharkCardPowerController>()?.RefreshWithAnimation(BattlePowerHelper.PowerOf([shark]), CountSeconds);
         }
     }
 

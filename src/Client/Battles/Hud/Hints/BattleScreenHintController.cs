@@ -7,13 +7,13 @@ namespace ZOLT;
 /// <summary>Shows the hints that a battle asks for: numbers, fired skills, rounds won.</summary>
 public sealed class BattleScreenHintController : View
 {
-    public BattleHintRoom Room { get; set; } = null!;
-
-    /// <summary>How far numbers keep off the fighters: above a foe, below the player's shark.</summary>
-    public float Clearance { get; set; } = 220;
+    private int turn;
 
     /// <summary>Where the bars of the fighting sharks are.</summary>
     public BattleStageStaminaHolder StaminaController { get; set; } = null!;
+
+    /// <summary>Steps down from the player's shark, and up from a foe. Taken in turn, they keep numbers apart that come one after the other.</summary>
+    public List<Vector2> Offsets { get; } = [];
 
     public override void OnMessage(IMessage message)
     {
@@ -98,8 +98,8 @@ public sealed class BattleScreenHintController : View
         else if (PointOf(shark, command.Hint.UIModel) is { } point)
         {
             SceneObject hint = CreateUIHint(command, template, SceneObject);
-            BattleScreenPoints.Put(hint, point, new(0, shark.Group == Battle.BattleGroup.PLAYER ? Clearance : -Clearance));
-            Room.Settle(hint);
+            Vector2 aside = Offsets[turn++ % Offsets.Count];
+            BattleScreenPoints.Put(hint, point, shark.Group == Battle.BattleGroup.PLAYER ? aside : -aside);
         }
     }
 

@@ -8,8 +8,6 @@ public sealed class RaidScreenHintController : View
 {
     public BattleDamageNumberHolder battleDamagerNumberHolder { get; set; } = null!;
 
-    public BattleHintRoom Room { get; set; } = null!;
-
     public override void OnMessage(IMessage message)
     {
         if (message.Body is not BattleHintActionCommand { Hint: { UIModel: eUIModel.SCREEN_CENTER or eUIModel.TARGET_STAMINA_UI } look } command
@@ -23,7 +21,6 @@ public sealed class RaidScreenHintController : View
         {
             // A number on the boss stands above the shark that bit it.
             battleDamagerNumberHolder.AddGameUI(target.Group, target.Group == Battle.BattleGroup.OPPONENT ? attacker.Index : target.Index, hint);
-            Room.Settle(hint);
         }
     }
 

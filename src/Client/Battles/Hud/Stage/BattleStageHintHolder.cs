@@ -10,8 +10,6 @@ public sealed class BattleStageHintHolder : View
 
     public float EnergyPackHintLifeTime { get; set; } = 1;
 
-    public BattleHintRoom Room { get; set; } = null!;
-
     public override void OnMessage(IMessage message)
     {
         if (message.Body is BattleEnergyCommand
@@ -30,7 +28,6 @@ public sealed class BattleStageHintHolder : View
         hint.GetScript<BattleStageHintAnimation>()!.SetData(text, picture);
         hint.GetScript<BattleHintMotion>()?.LifeTime = EnergyPackHintLifeTime;
         BattleScreenPoints.Put(hint, point);
-        Room.Settle(hint);
         hint.Destroy(EnergyPackHintLifeTime);
     }
 

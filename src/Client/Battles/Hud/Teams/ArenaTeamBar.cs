@@ -1,14 +1,10 @@
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
 public sealed class ArenaTeamBar : BattleTeamBar
 {
     private const int EditTracking = 2;
-
-    /// <inheritdoc cref="BattleChooseBasePanel.meetings"/>
-    public TeamMeetings? meetings { get; set; }
 
     public override List<FishData?> GetTeamData() => ArenaManager.BattleFishes;
 
@@ -20,11 +16,5 @@ public sealed class ArenaTeamBar : BattleTeamBar
 
         // A sheet that carries the bar would lie over the page of the team.
         SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
-    }
-
-    public override void RefreshBattleFishes()
-    {
-        base.RefreshBattleFishes();
-        meetings?.Show(GetTeamData(), ArenaLocalMatchMaking.GetNextRivals(DataManager.Arena!.Tier), DataManager.Fishes!.GetAdults());
     }
 }

@@ -9,9 +9,6 @@ public abstract class BattleTeamBar : View
 
     public Label totalPower { get; set; } = null!;
 
-    /// <summary>Says what the leader adds to the power.</summary>
-    public Label? leaderWords { get; set; }
-
     public PressWidget editShark { get; set; } = null!;
 
     public SceneObject sharkTeamRoot { get; set; } = null!;
@@ -25,12 +22,10 @@ public abstract class BattleTeamBar : View
 
     public virtual void EditTeam() => AudioManager.Play("ZOLTPlaceholderOs");
 
-    public virtual void RefreshBattleFishes()
+    public void RefreshBattleFishes()
     {
         List<FishData?> team = GetTeamData();
-        int power = BattlePowerHelper.TeamPower(team, BattleManager.Sources);
-        totalPower.Text = BattlePowerHelper.FormatPower(power);
-        leaderWords.SetRawText(LeaderSkills.Describe(team, power, BattleManager.Sources));
+        totalPower.Text = BattlePowerHelper.FormatPower(BattlePowerHelper.TeamPower(team, BattleManager.Sources));
         BasicFunc.ClearChildren(sharkTeamRoot);
 
         for (int i = 0; i < Places; i++)
