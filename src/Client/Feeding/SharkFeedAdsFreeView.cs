@@ -7,8 +7,8 @@ namespace ZOLT.Feed;
 /// <summary>Offers food for a video, a few times a day.</summary>
 public sealed class SharkFeedAdsFreeView : AdsButton
 {
-    /// <summary>Of what the shark eats.</summary>
-    public string FoodIcon { get; set; } = "food";
+    /// <summary>Knows what the shark eats.</summary>
+    public SharkFeedStageUI FeedUIView { get; set; } = null!;
 
     public override bool IsAdsFeatureAvailabel =>
         DataManager.ProduceOrders?.DailyBonus.IsFreeFeedingAdsAvailable(TimeUtil.ServerTime) == true;
@@ -16,7 +16,7 @@ public sealed class SharkFeedAdsFreeView : AdsButton
     public override void Refresh()
     {
         SceneObject.GetScript<Button>()!.Detail =
-            $"+{Amounts.Fitting(DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount)}[{FoodIcon}]";
+            $"+{Amounts.Fitting(DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount)}[{FeedUIView.HudFood.Icon}]";
         base.Refresh();
     }
 }

@@ -9,7 +9,7 @@ namespace ZOLT.Feed;
 /// </remarks>
 public sealed class SharkFeedInput : Base
 {
-    private const int FewestFramesInLesson = 3;
+    private const int FewestFramesInLesson = 4;
 
     private float wait;
 

@@ -15,7 +15,7 @@ public sealed partial class SharkFeedStageUI
 
     public SharkFeedInput sharkFeedInput { get; set; } = null!;
 
-    public MissingFoodPanel feedWithDiamondPanel { get; set; } = null!;
+    public MissingItemPanel feedWithDiamondPanel { get; set; } = null!;
 
     /// <summary>Opens the choice of giant fish. It is there for sharks whose food has a giant form, once the player may use it.</summary>
     public RoundButton GiantFoodPanelButton { get; set; } = null!;
@@ -161,23 +161,22 @@ public sealed partial class SharkFeedStageUI
     private void FeedWithDiamond()
     {
         isFeeding = false;
-        int level = CurrentFeedSharkData.Level;
         long levelUpFood = SharkFeedingService.ComputeLevelupNeedFoodAmount(Player, fishId);
         Food missing = SharkFeedingService.GetFoodItem(Player, fishId, levelUpFood - SharkFeedingService.ComputeStorageLeft(Player, fishId))!;
         int freeFood = DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount;
-        feedWithDiamondPanel.Show(level, new MissingUIViewParam([missing])
+        ShowfeedWithDiamondPanel(true);
+        feedWithDiamondPanel.SetArg(new MissingUIViewParam([missing])
         {
-            Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(missing.ItemId))),
-            Content = FarmFood.DescribeLack(CurrentFeedSharkData.Breed, missing.Amount) is { Length: > 0 } taste
-                ? taste
-                : LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1)),
-            Way = FarmFood.WayTo(this, missing.ItemId, missing.Amount),
+            Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE"),
+            Content = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", CurrentFeedSharkData.Level + 1)),
             SucAction = () => ForceFinishing(() => RunFeedSharkAction(levelUpFood, out _, feedWithDiamond: true)),
             AdsAction = () => ForceFinishing(() => RunFeedSharkAction(freeFood, out _, feedWithAds: true)),
             FailAction = () => ForceFinishing(null),
         });
         sharkFeedInput.Cancel();
     }
+
+    private void ShowfeedWithDiamondPanel(bool on) => feedWithDiamondPanel.SceneObject.Active = feedWithDiamondPanel.IsValid = on;
 
     private void OfferGiantFood()
     {
@@ -197,7 +196,7 @@ public sealed partial class SharkFeedStageUI
     private void ForceFinishing(Action? feed)
     {
         (isFeeding, feedingIdleTime) = (true, 0);
-        feedWithDiamondPanel.Hide();
+        ShowfeedWithDiamondPanel(false);
         feed?.Invoke();
         EndFeed();
     }

@@ -80,7 +80,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
     {
         fishId = FeedSharkHelper.GetShark(Player, (argObj as SimpleObject<string?>)?.val).Id;
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, fishId);
-        feedWithDiamondPanel.Hide();
+        ShowfeedWithDiamondPanel(false);
         GiantFoodPanel.Hide();
         guide.Init();
         FoodBar.Show(0);
@@ -222,13 +222,13 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         FoodBar.Level = IsMaxLevel ? 1 : eaten / (float)Math.Max(1, all);
         FoodBar.Text = IsMaxLevel
             ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX")
-            : $"{ItemService.FormatFoodAmount(eaten)} / {ItemService.FormatFoodAmount(all)}";
+            : $"{Amounts.Write(eaten)} / {Amounts.Write(all)}";
         HudFood.Value = SharkFeedingService.ComputeStorageLeft(Player, fishId);
-        HudGiantFoodTF.Text = ItemService.FormatFoodAmount(SharkFeedingService.ComputeStorageGiantLeft(Player, fishId));
+        HudGiantFoodTF.Text = Amounts.Write(SharkFeedingService.ComputeStorageGiantLeft(Player, fishId));
         FeedButton.Price = IsMaxLevel
             ? ""
             : LumentaLocalization.TryGet(
-                "FEED_LEVEL_PRICE", ("FOOD", $"[{FoodIcon}]{ItemService.FormatFoodAmount(all - eaten)}"), ("LEVEL", CurrentFeedSharkData.Level + 1));
+                "FEED_LEVEL_PRICE", ("FOOD", $"[{FoodIcon}]{Amounts.Write(all - eaten)}"), ("LEVEL", CurrentFeedSharkData.Level + 1));
     }
 
     private void UpdateState(State newState)

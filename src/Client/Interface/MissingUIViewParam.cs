@@ -24,9 +24,6 @@ public sealed class MissingUIViewParam : BaseObject
     /// <summary>What asked, for the records of play.</summary>
     public string Reason { get; set; } = "";
 
-    /// <summary>Where the missing things can be had without diamonds.</summary>
-    public (string Name, Action Go)? Way { get; set; }
-
     public Action? SucAction { get; set; }
 
     public Action? FailAction { get; set; }

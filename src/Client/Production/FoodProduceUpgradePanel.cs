@@ -18,10 +18,6 @@ public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
         bonus.Initialize(buildingData.Id!);
         FoodProduceVisualHelper now = new(buildingData);
         FoodProduceVisualHelper? next = buildingData.NextLevelIllusion is { } higher ? new FoodProduceVisualHelper(higher) : null;
-        if (next is null)
-        {
-            ShowUseOfCoins();
-        }
 
         Func<long, string> write = Math.Max(now.Capacity, next?.Capacity ?? 0) < LongestNumber ? Amounts.Write : Amounts.Short;
         figures.Fill<Outcome>(
@@ -36,15 +32,6 @@ public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
                 : LumentaLocalization.TryGet("FARM_SPEED", ("NUM", speed));
 
         string Gain(long before, long? after) => after > before ? $"+{write(after.Value - before)}" : "";
-    }
-
-    /// <summary>Farms are what coins were for. Whoever has raised one to the top hears what else they buy.</summary>
-    private void ShowUseOfCoins()
-    {
-        if (DataManager.Buildings!.GetWithType(BuildingType.FISH_SHOP) is [var shop, ..])
-        {
-            unlockLevelText.SetRawText(LumentaLocalization.TryGet("FARM_HIGHEST", ("PLACE", BuildingPlace.Describe(shop))));
-        }
     }
 }
 

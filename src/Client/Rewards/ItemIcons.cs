@@ -51,16 +51,11 @@ public static class ItemIcons
     public static string Price(Item item, bool canPay, string? amount = null)
     {
         Color32 red = FlexibleUIHelper.UIConfig.missingResouceColor.Straight();
-        return Price(item, canPay, amount ?? Client.ItemService.AmountString(item), $"#{red.R:X2}{red.G:X2}{red.B:X2}");
+        amount ??= Client.ItemService.AmountString(item);
+        return $"[{Of(item.ItemId)}]{(canPay ? amount : $"<color=#{red.R:X2}{red.G:X2}{red.B:X2}>{amount}</color>")}";
     }
 
-    /// <summary>The same among the words of a page, where a button's red would be too pale.</summary>
-    public static string PriceOnPage(Item item, bool canPay) => Price(item, canPay, Client.ItemService.AmountString(item), "missing");
-
     public static string OfShark(Breed breed) => "shark-" + breed.VisualId;
-
-    private static string Price(Item item, bool canPay, string amount, string red) =>
-        $"[{Of(item.ItemId)}]{(canPay ? amount : $"<color={red}>{amount}</color>")}";
 
     private static string OfType(string itemId) =>
         itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";

@@ -20,13 +20,6 @@ public sealed class FishActivityTraining()
                     SkipOf(status), DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime))
             : null;
 
-    /// <summary>Whoever is about to feed the shark reads here which level makes the training useless.</summary>
-    public override string GetActivityDescription(string fishId) =>
-        DataManager.TrainingStatuses!.GetByFishId(fishId)?.trainData is { } training
-        && TrainingHelper.OutgrownAt(DataManager.PlayerData!, training) is { } level
-            ? LumentaLocalization.TryGet(TrainingHelper.IsOutgrown(DataManager.PlayerData!, training) ? "TRAIN_OUTGROWN" : "TRAIN_OUTGROWN_AT", ("NUM", level))
-            : base.GetActivityDescription(fishId);
-
     public override Notification.Type GetNotificationStyle() => Notification.Type.SkipTraining;
 
     public override string GetActivityIcon(string fishId) =>

@@ -38,9 +38,5 @@ public static class ShopOffers
             : null;
     }
 
-    /// <summary>Adds that to what a page tells of the way to a species, once the player has the shop.</summary>
-    public static string AddSale(string way, string breedId) =>
-        BuildingCondition.IsBuildingConstructed(BuildingType.FISH_SHOP) && DescribeSale(breedId) is { } sale ? $"{way}\n{sale}" : way;
-
     private static Item Spawn(SharkShopOfferInGameItem item) => DataManager.ItemGenerator.SpawnItem(item.itemId!, item.itemAmount);
 }

@@ -7,9 +7,6 @@ public sealed class TrainingComparer : IComparer<FishData>
 {
     public static bool CanTrain(FishData fish) => TrainingHelper.CanTrain(DataManager.GameConfigCollection, DataManager.PlayerData!, fish);
 
-    /// <summary>Whether any shark of the player has a skill left to raise, busy ones included.</summary>
-    public static bool CanAnybodyTrain() => DataManager.Fishes!.GetAll().Exists(static fish => fish.IsAdult && CanTrain(fish));
-
     /// <summary>A shark that learns in another hall stays there.</summary>
     public static bool IsFree(FishData fish) => !fish.IsBusy() && DataManager.TrainingStatuses!.GetByFishId(fish.Id) is null;
 

@@ -29,27 +29,6 @@ public static class TrainingHelper
             ?? throw new ValidationException($"no available training cost for progress {progress}");
     }
 
-    /// <summary>The level at which the shark's next skill rises by itself; null when all are at their highest.</summary>
-    public static int? NextSkillAt(PlayerData playerData, FishData shark) =>
-        playerData.GetFishes().GetTrainableSkills(shark.Id)
-            .Min(skill => (int?)shark.Breed.SkillConfig.slots[skill.skillIndex].skills[skill.skillLevel].unlock_level);
-
-    /// <summary>The shark's level that brings all that the training would; null when the training brings more, or it is not known what.</summary>
-    public static int? OutgrownAt(PlayerData playerData, FishTrainData training)
-    {
-        if (playerData.GetFishes().Get(training.fishId) is not { } shark || training.skillData is not { } trained)
-        {
-            return null;
-        }
-
-        List<BreedSkillDefinition> levels = shark.Breed.SkillConfig.slots[trained.skillIndex].skills;
-        return shark.GetSkillLevel()[trained.skillIndex] + trained.addLevel >= levels.Count ? levels[^1].unlock_level : null;
-    }
-
-    /// <summary>The shark has grown so far, while it trained, that the hall has nothing left to teach it.</summary>
-    public static bool IsOutgrown(PlayerData playerData, FishTrainData training) =>
-        playerData.GetFishes().Get(training.fishId)?.Level >= OutgrownAt(playerData, training);
-
     private static int ProgressOf(FishData shark) => 1 + shark.GetSkills(false).Sum(skill => skill.skillLevel - 1);
 }
 
@@ -70,10 +49,8 @@ public static class StartTrainingSharkHelper
 
 public static class SkipTrainingSharkHelper
 {
-    /// <remarks>Nobody pays for the end of a training that has nothing left to teach.</remarks>
     public static Item GetCost(SkipTrainingShark source, GameConfigCollection configs, PlayerData playerData, long now) =>
-        configs.ComputeSkipCost(playerData.GetTrainingStatuses().Find(source.buildingId) is { IsTraining: true } room
-            && !TrainingHelper.IsOutgrown(playerData, room.trainData) ? room.LeftTime(now) : 0);
+        configs.ComputeSkipCost(playerData.GetTrainingStatuses().Find(source.buildingId)?.LeftTime(now) ?? 0);
 
     public static bool CanSkip(SkipTrainingShark source, ItemActionContext context, long now) =>
         ItemQueryService.Enough(context, [GetCost(source, context.GameConfigCollection, context.PlayerData, now)]);
@@ -84,11 +61,6 @@ public static class GetTrainingSkillIndexHelper
     private const int RetryPrice = 10;
 
     public static Item RetryCost(GameConfigCollection configs) => configs.GetItemFactory().SpawnItem(ItemTypeConfig.Diamond, RetryPrice);
-
-    /// <summary>Whether another draw can bring anything else: another skill, or two levels in the place of one.</summary>
-    public static bool HasChoice(PlayerData playerData, string fishId) =>
-        playerData.GetFishes().GetTrainableSkills(fishId) is var skills
-        && (skills.Count > 1 || skills.Exists(static skill => skill.maxLevel - skill.skillLevel > 1));
 
     public static bool CanRetry(ItemActionContext context) =>
         ItemQueryService.Enough(context, [RetryCost(context.GameConfigCollection)]);

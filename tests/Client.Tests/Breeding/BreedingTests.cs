@@ -19,11 +19,8 @@ public sealed class BreedingTests : ServedGame
         Actions.TryRunAction(new FinishBuilding { buildingId = Room });
 
         BreedingEntrancePanel choice = Open<BreedingEntrancePanel>();
-        string facts = choice.Facts.Text;
         choice.goButton.Click();
         Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Room));
-        int wait = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, Room);
-        Assert.Contains($" {TimeManager.GetTimeStr(wait)} ", facts, StringComparison.Ordinal);
         string child = DataManager.BreedingStatuses!.Find(Room)!.child_breed!;
         GamblingStep step = new(Room);
         Assert.Equal((child, false), (step.GetChildBreedId(), step.IsBreedingEventTarget));
@@ -367,70 +364,25 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
-    public void WhoIsShownALockedSpeciesCanBreedOneOfItsParentsAgain()
+    public void OnlyAParentThatIsMissingCanBeBredFromItsCard()
     {
         Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1");
         Actions.RunAction(new UnlockArea { areaId = 2 });
         Actions.TryRunAction(new FinishBuilding { buildingId = Room });
         string[] parents = [.. DataManager.ConfigBreedRecipe.Recipes.Find(static recipe => !BreedingHelper.IsUnlocked(recipe.breed_id))!.parents];
         string[] grandparents = DataManager.BreedRecipes.GetRecipes(parents[0])[0].Parents;
-        Cheat([.. parents.Concat(grandparents).Select(static parent => $"shark.add {parent} 60")]);
+        Cheat([.. grandparents.Append(parents[1]).Select(static parent => $"shark.add {parent} 60")]);
 
         BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, parents);
         BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
         Assert.True(choice.goButton.Disabled);
-        Assert.True(choice.sharkParents[0].sharkCard.breedButton.SceneObject.Active);
+        Assert.Equal([true, false], choice.sharkParents.Select(static parent => parent.sharkCard.breedButton.SceneObject.Active));
         choice.sharkParents[0].sharkCard.breedButton.Click();
         Assert.Equal(grandparents, choice.step.Current.ParentBreedIds);
         choice.goButton.Click();
 
         Assert.Equal(parents[0], DataManager.BreedingStatuses!.Find(Room)!.child_breed);
         AssertSessionLives();
-    }
-
-    [Fact]
-    public void WhoHasASecondNestCanBreedAnotherOfAParentInsteadOfANewSpecies()
-    {
-        EnterWithNest("exp.add 60000", "shark.add 100001 60", "shark.add 300001 60");
-        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, ["100001", "300001"]);
-        SharkCardParent parent = Await<BreedingEntrancePanel>().sharkParents[1].sharkCard;
-        Assert.False(parent.breedButton.SceneObject.Active);
-        ClosePopUps();
-
-        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(2, 0)) });
-        BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, ["100001", "300001"]);
-        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
-        parent = choice.sharkParents[1].sharkCard;
-        Assert.Equal((true, "Breed another"), (parent.breedButton.SceneObject.Active, parent.BreedText.Text));
-        Tap(parent.breedButton);
-        Assert.Equal("300001", choice.step.Current.GetTarget().Id);
-    }
-
-    [Fact]
-    public void WhoWouldBreedASpeciesThatAnotherNestHasAlreadyIsTold()
-    {
-        EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 100001 1");
-        BreedingEntrancePanel choice = Open<BreedingEntrancePanel>();
-        string[] parents = choice.step.Current.ParentBreedIds;
-        choice.goButton.Click();
-        Open<BreedCircle>().ok.costButton.Trigger();
-        ClosePopUps();
-
-        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(2, 0)) });
-        BreedingRoomPages.OpenEntrance(DataManager.Buildings!.GetWithConfigId("3003")[0].Id!, BreedingEntranceUIDTO.House, parents);
-        Assert.Contains("already on its way", Await<BreedingEntrancePanel>().Facts.Text, StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void WhoHasTheSharkShopReadsInTheNestWhatTheChildCostsThere()
-    {
-        EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 100001 1");
-        Run.RunUntil(static () => DataManager.SharkShopConfig is not null);
-        Assert.DoesNotContain("shop", Open<BreedingEntrancePanel>().Facts.Text, StringComparison.Ordinal);
-
-        ClosePopUps();
-        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "4901", position = new(new GridPos(2, 0)) });
-        Assert.Contains("The Shark shop sells it for", Open<BreedingEntrancePanel>().Facts.Text, StringComparison.Ordinal);
     }
 
     [Fact]

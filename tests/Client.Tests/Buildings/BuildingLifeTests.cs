@@ -264,15 +264,12 @@ public sealed class BuildingLifeTests : VillageGame
         PutBuilding placement = Placement;
         BuildingData farm = Build(ClownFishFarm, new GridPos(-3, 0));
 
-        // Work is finished for diamonds. A catch that has nowhere to go stays, and a hungry shark leads to what is missing.
+        // Work is finished for diamonds. A catch that has nowhere to go stays.
         FinishEarly(farm, PageEnum.BUILDING_CONSTRUCT_SKIP);
         long fish = DataManager.Storage!.GetItemAmount("501011");
         Tap(farm);
         Assert.Equal(fish, DataManager.Storage.GetItemAmount("501011"));
-        Assert.Equal("Storage barrel", Feed.FarmFood.WayTo(placement, "501011", 1)?.Name);
-        Assert.Equal("Lobster farm", Feed.FarmFood.WayTo(placement, "501021", 1)?.Name);
         BuildingData storage = Build("4001", new GridPos(2, 0));
-        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(placement, "501011", 1)?.Name);
 
         // Then a tap takes what is there, and the next one offers the next level.
         FinishEarly(storage, PageEnum.BUILDING_CONSTRUCT_SKIP);

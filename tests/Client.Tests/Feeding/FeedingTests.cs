@@ -127,6 +127,7 @@ public sealed class FeedingTests : ServedGame
         AssertSessionLives();
     }
 
+    /// <summary>What is left in the store is eaten too, so it need not be bought.</summary>
     [Fact]
     public void MissingDiamondsLeadToTheShopAndThePurchaseIsMadeOnReturn()
     {
@@ -139,24 +140,9 @@ public sealed class FeedingTests : ServedGame
         Cheat("diamonds.add 100000");
         ClosePopUps(PageEnum.SHARK_FEED_STAGE);
         Run.RunUntil(() => Shark.Level == 61, 60);
+        Assert.Equal(0, DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
         Assert.False(Page.feedWithDiamondPanel.SceneObject.Active);
         AssertSessionLives();
-    }
-
-    /// <summary>The offer comes up under the finger that feeds.</summary>
-    [Fact]
-    public void WhoPressesOnToFeedBuysNothing()
-    {
-        CostButtonController buy = RunOutOfFood("diamonds.add 100000");
-        Run.RunUntil(() => buy.SceneObject.IsActive);
-        Run.Game.Frames(10);
-        Run.Game.Tap(buy.SceneObject.ScreenMiddle());
-        LetPass(1.5);
-        Run.Game.Tap(Page.sharkFeedInput.ScreenMiddle());
-        LetPass(1);
-        Assert.Equal(60, Shark.Level);
-        Tap(buy);
-        Run.RunUntil(() => Shark.Level == 61, 60);
     }
 
     [Fact]
@@ -181,18 +167,20 @@ public sealed class FeedingTests : ServedGame
     }
 
     [Fact]
-    public void WithoutFoodThePageSaysWhereToGetSome()
+    public void FoodThatNobodyMakesHasNoPriceAndThePlayerFeedsOnOnceHeHasSome()
     {
         Open("diamonds.add 100000", level: 10, clearsFood: true);
         Press();
         Run.RunUntil(() => Page.feedWithDiamondPanel.SceneObject.Active, 60);
         Release();
-        MissingFoodPanel missing = Page.feedWithDiamondPanel;
-        Assert.False(missing.Buy.SceneObject.IsActive, "No island makes food, so food has no price.");
-        missing.Fetch.Click();
-        missing.Fetch.Click();
-        Run.RunUntil(() => Run.Find<SharkFeedStageUI>() is null, 60);
-        Assert.Equal(10, Shark.Level);
+        Assert.False(Page.feedWithDiamondPanel.costButtonController.SceneObject.IsActive);
+        Tap(Page.feedWithDiamondPanel.SceneObject.GetScriptInTree<BackButton>()!);
+        Assert.False(Page.feedWithDiamondPanel.SceneObject.Active);
+
+        Cheat("food.add 90000000");
+        Press();
+        Run.RunUntil(() => Shark.Level > 10, 60);
+        Release();
         AssertSessionLives();
     }
 
@@ -205,19 +193,32 @@ public sealed class FeedingTests : ServedGame
         SceneObject button = Page.sharkFeedInput.SceneObject; // pages about new levels lie over it
         button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
         Run.RunUntil(() => Page.feedWithDiamondPanel.SceneObject.Active, 60);
-        Page.feedWithDiamondPanel.Buy.viewObjectAds!.SceneObject.GetScript<Button>()!.Click();
-        Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
+        AskForVideo();
         Run.Find<FilmPlayer>()!.Leave.Click();
         Assert.Equal((10, before), (Shark.Level, Shark.Exp));
         Run.Find<AdsRequestView>()!.Confirm.Click();
         Run.Game.Frames(2);
 
-        Page.feedWithDiamondPanel.Buy.viewObjectAds!.SceneObject.GetScript<Button>()!.Click();
-        Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
-        Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
-        Assert.NotEqual((10, before), (Shark.Level, Shark.Exp));
-        Assert.Equal(0, DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
+        for (int left = DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingDailyLimit; left > 0; left--)
+        {
+            Assert.True(Page.feedWithDiamondPanel.costButtonController.viewObjectAds!.SceneObject.Active);
+            AskForVideo();
+            Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
+            Assert.NotEqual((10, before), (Shark.Level, Shark.Exp));
+            Assert.Equal(0, DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
+            Run.Game.Frames(3);
+            button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
+            Run.RunUntil(() => Page.feedWithDiamondPanel.SceneObject.Active, 60);
+        }
+
+        Assert.False(Page.feedWithDiamondPanel.costButtonController.viewObjectAds!.SceneObject.Active);
         AssertSessionLives();
+
+        void AskForVideo()
+        {
+            Page.feedWithDiamondPanel.costButtonController.viewObjectAds!.SceneObject.GetScript<Button>()!.Click();
+            Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
+        }
     }
 
     [Fact]
@@ -320,9 +321,9 @@ public sealed class FeedingTests : ServedGame
         }
     }
 
-    /// <summary>Presses to feed without any food, while an island makes some: that gives it a price.</summary>
+    /// <summary>Presses to feed with a tenth of a level's food, while an island makes some: that gives it a price.</summary>
     /// <returns>The button that buys what is missing.</returns>
-    private CostButtonController RunOutOfFood(params string[] cheats)
+    private CostButtonController RunOutOfFood()
     {
         Begin();
         Cheat("shark.add 300001 60", "exp.add 13000");
@@ -331,7 +332,7 @@ public sealed class FeedingTests : ServedGame
             sectionID = "PvE_01",
             fishes = [FarmerAssigner.RecommendFishes("PvE_01").Single()!],
         }));
-        Cheat(["food.clear", .. cheats]);
+        Cheat("food.clear", $"food.add {SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, Shark.Id) / 10}");
         Run.RunUntil(() => CameraManager.IntroFinish);
         ClosePopUps();
         Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
@@ -339,6 +340,6 @@ public sealed class FeedingTests : ServedGame
         LetPass(1);
         Pages.RemoveAllTutorialPages();
         button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
-        return Page.feedWithDiamondPanel.Buy;
+        return Page.feedWithDiamondPanel.costButtonController;
     }
 }

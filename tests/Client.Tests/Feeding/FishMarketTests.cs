@@ -43,21 +43,20 @@ public sealed class FishMarketTests : ServedGame
         AssertSessionLives();
     }
 
-    /// <summary>Whoever presses before having chosen a direction must not lose the food that is short.</summary>
     [Fact]
-    public void TheFullerStockPaysForALeapAndTheScarceOneOnlyWhenItIsAskedTo()
+    public void ALeapGoesTheWayThatTheLastTapHasSet()
     {
-        Open(250, "item.add 501021 2000000000");
-        (long scarce, long plenty) = (Stock(First), Stock(Second));
+        Open(20_000, "item.add 501021 2000000000");
+        (long first, long second) = (Stock(First), Stock(Second));
         page.Leaps[0].Click();
-        long given = page.GetExchangeAmount();
+        Assert.Equal(10_000, page.GetExchangeAmount());
         page.m_ExchangeButton.Click();
-        Assert.Equal((scarce + FoodExchangePanel.Exchanged(given), plenty - given), (Stock(First), Stock(Second)));
+        Assert.Equal((first - 10_000, second + FoodExchangePanel.Exchanged(10_000)), (Stock(First), Stock(Second)));
 
-        Second.m_Selected!.m_Button.Click();
+        First.m_Selected!.m_Button.Click();
         page.Leaps[^1].Click();
         page.m_ExchangeButton.Click();
-        Assert.Equal(0, Stock(First));
+        Assert.Equal(0, Stock(Second));
         AssertSessionLives();
     }
 
@@ -105,18 +104,6 @@ public sealed class FishMarketTests : ServedGame
         Assert.False(tab.Chosen.Active);
         (tab as FoodExchangeTargetTabView)?.Refresh(1200);
         Assert.Equal(layout == "TargetTab" ? "+" + Amounts.Write(1200) : amount, tab.m_Amount.Text);
-    }
-
-    [Fact]
-    public void WhoLacksAFoodIsSentToTheMarketWhenAnotherOnePaysForAllOfIt()
-    {
-        Open(250, "item.add 501021 100000");
-        long worth = FoodExchangePanel.Exchanged(DataManager.Storage!.GetItemAmount("501021"));
-        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(page, "501011", worth)?.Name);
-
-        Actions.RunAction(new GameAction.SendRewardBuilding { buildingConfigId = "4301", position = new(new GridPos(2, 0)) });
-        Assert.Equal("Fish market", Feed.FarmFood.WayTo(page, "501011", worth)?.Name);
-        Assert.Equal("Clownfish farm", Feed.FarmFood.WayTo(page, "501011", worth + 1)?.Name);
     }
 
     private static long Stock(FoodExchangeScrollController row) => DataManager.Storage!.GetItemAmount(row.SelectedFood!);

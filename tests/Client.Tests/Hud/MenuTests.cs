@@ -358,19 +358,6 @@ public sealed class MenuTests : VillageGame
         Run.RunUntil(() => isWatched);
     }
 
-    [Fact]
-    public void WhatIsNotForSaleIsFetchedWhereItIsMade()
-    {
-        EnterQuietVillage();
-        bool isFetched = false;
-        Run.Facade.SendMessageCommand(
-            NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([Goods("501011", 300)]) { Way = ("Clownfish farm", () => isFetched = true) });
-        MissingItemPanel page = Await<MissingItemPanel>();
-        Assert.False(page.costButtonController.SceneObject.IsActive);
-        Tap(page.Elsewhere);
-        Run.RunUntil(() => isFetched);
-    }
-
     [Theory]
     [InlineData(100, 1)]
     [InlineData(1, 0)]

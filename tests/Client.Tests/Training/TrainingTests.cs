@@ -131,29 +131,28 @@ public sealed class TrainingTests : ServedGame
 
     /// <summary>A skill that is its shark's only one, with a single level to go.</summary>
     [Fact]
-    public void NoOtherDrawIsSoldWhereNothingElseCanComeAndNoLevelIsClaimedThatTheSharkHasGrownTo()
+    public void AnotherDrawAndTheTimeLeftCostTheSameForASharkThatGrowsMeanwhile()
     {
         Build("3101", "shark.add 300004 199");
         TapRoom();
-        SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
-        Assert.Contains("200", choice.GrowthHint.Text);
-        choice.foodCostButton.Trigger();
+        Await<SocialTrainChooseShark>().foodCostButton.Trigger();
         SocialTrainChooseSkill lottery = Await<SocialTrainChooseSkill>();
         AwaitStop(lottery);
         long diamonds = Diamonds;
         lottery.retry.Trigger();
-        Assert.Equal(diamonds, Diamonds);
-        Assert.True(lottery.confirmPanel.Active);
+        AwaitStop(lottery);
+        Assert.Equal(diamonds -= 10, Diamonds);
         lottery.Leave();
 
         SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
         waiting.info.Click();
         Assert.Equal(2, waiting.infoView.skillView.Skill!.Level);
-        Assert.Contains("200", FishActivity.Of(FishData.Activity.TRAIN).GetActivityDescription(Trainee.Id));
         Cheat($"shark.levelup {Trainee.Id}");
-        Run.RunUntil(() => waiting.Outgrown.IsActive, 60);
+        Run.Game.Run(1);
+        long price = waiting.skip.Cost!.Amount;
+        Assert.True(price > 0);
         waiting.skip.Trigger();
-        Assert.Equal(diamonds, Diamonds);
+        Assert.Equal(diamonds - price, Diamonds);
         TrainedSkillView result = Await<SocialTrainResult>().targetSkill;
         Assert.Equal(3, result.Card.Skill!.Level);
         Assert.False(result.Gain.SceneObject.IsActive);
@@ -290,10 +289,6 @@ public sealed class TrainingTests : ServedGame
         SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
         Assert.False(choice.foodCostButton.IsEnabled);
         Assert.True(choice.Nobody.Active);
-
-        FishData shark = DataManager.Fishes!.GetAll().Last();
-        Pages.PopUpPage(PageEnum.SOCIAL_TRAIN_RESULT, arg: new SocialTrainResult.Data("3101", shark, shark, null));
-        Assert.True(Await<SocialTrainResult>().trainingAgain.Disabled);
         AssertSessionLives();
     }
 

@@ -259,13 +259,16 @@ public sealed class BreedingTests
     [Fact]
     public void LeavingTheClanPaysItsRequestsBackOnce()
     {
-        Own("100003");
-        player.GetBreedCollections().Unlock("300001", "test");
-        List<string> pair = ["300002", "100003"];
+        (List<string> pair, Breed child) = player.GameConfigCollection.GetBreedRecipeConfig().Recipes
+            .Select(recipe => (recipe.parents, player.GameConfigCollection.GetBreedRepository().Get<Breed>(recipe.breed_id)))
+            .First(static recipe => recipe.Item2.GetClanBreedingCost().Amount != recipe.Item2.GetWorldBreedingCost().Amount);
+        Own(pair[1]);
+        player.GetBreedCollections().Unlock(pair[0], "test");
+        player.GetBreedCollections().Unlock(child.Id, "test");
         player.Run(new BorrowSharkWorldWide { breedingRoomId = player.AddBuilding("3002"), parentUids = pair, parentBreedIds = pair });
         long before = player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint);
         player.Run(new BorrowShark { breedingRoomId = room, parentUids = pair, parentBreedIds = pair });
-        Assert.True(player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint) < before);
+        Assert.Equal(child.GetClanBreedingCost().Amount, before - player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint));
 
         player.Run(new ResetOnLeaveClan());
         player.Run(new ResetOnLeaveClan());

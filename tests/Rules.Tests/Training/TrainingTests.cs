@@ -61,19 +61,15 @@ public sealed class TrainingTests
     }
 
     /// <summary>A shark goes on eating while it trains, and its next star may bring all that the hall would.</summary>
-    [Theory]
-    [InlineData(-1, false)]
-    [InlineData(0, true)]
-    public void NobodyPaysForTheEndOfATrainingThatCanTeachNothingMore(int levels, bool isFree)
+    [Fact]
+    public void ATrainingThatItsSharkHasOutgrownCanBeEnded()
     {
         string room = player.AddBuilding("3101");
         player.Run(new StartTrainingShark { buildingId = room, fishId = shark.Id });
         TrainSkillData trained = player.GetTrainingStatuses().Get(room).trainData!.skillData!;
-        shark.Level = shark.Breed.SkillConfig.slots[trained.skillIndex].skills[^1].unlock_level + levels;
-        long diamonds = player.GetWallet().GetCurrency(ItemTypeConfig.Diamond);
+        shark.Level = shark.Breed.SkillConfig.slots[trained.skillIndex].skills[^1].unlock_level;
 
         player.Run(new SkipTrainingShark { buildingId = room });
-        Assert.Equal(isFree, diamonds == player.GetWallet().GetCurrency(ItemTypeConfig.Diamond));
         Assert.Equal(shark.GetSkills(true)[trained.skillIndex].maxLevel, shark.GetSkillLevel()[trained.skillIndex]);
     }
 

@@ -24,9 +24,6 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
 
     public BreedingEntrancePossibility possibility { get; set; } = null!;
 
-    /// <summary>How long the child takes, or that another nest has one already, and what a turn of the wheel costs; and what the shop wants for it.</summary>
-    public ITextWidget Facts { get; set; } = null!;
-
     public PressWidget recipeButton { get; set; } = null!;
 
     /// <summary>Leads to the page of the child's species.</summary>
@@ -169,14 +166,6 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         (unlockGroup.Active, lockGroup.Active) = (isUnlocked, !isUnlocked);
         lockedHintText.SetRawText(string.Join('\n', BreedUnlockFilter.SelectBreeding(child.BreedId).Select(static (hint, i) => $"{i + 1}. {hint}")));
         possibility.Init(step.GetBreedingRoomID(), step.Current.ParentBreedIds, step.GetBreedingEventID(step.Current.ParentBreedIds));
-        Item price = BreedingActionHelper.GetBreedingCost(
-            ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), child, Step.ComputeDiscount() - step.GetBreedingEventDelta(child.BreedId));
-        int wait = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, child);
-        bool isOnTheWay = BreedingHelper.GetBusyBreedingRooms().Exists(room => BreedingHelper.GetTarget(room).BreedId == child.BreedId);
-        string facts = LumentaLocalization.TryGet(
-            isOnTheWay ? "BREEDING_FACTS_SECOND" : "BREEDING_FACTS",
-            ("TIME", TimeManager.GetTimeStr(wait)), ("PRICE", ItemIcons.PriceOnPage(price, ItemService.Enough(price.ItemId, price.Amount))));
-        Facts.SetRawText(ShopOffers.AddSale(facts, child.BreedId));
     }
 
     private void OnTargetPageChanged(int page)

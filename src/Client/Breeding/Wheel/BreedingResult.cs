@@ -18,8 +18,7 @@ public static class BreedingResultUIDTOConverter
         bool isRaised = new GamblingStep(breedingRoomID).IsPossibilityIncreased;
         return new(
             breedingRoomID, !isFirst && !isRaised, !isFirst && isRaised, child.BreedId, SharkNames.Of(child),
-            owned == 0 ? LumentaLocalization.TryGet(
-                DataManager.BreedCollections!.IsFishCollected(child.BreedId) ? "BREEDING_BABY_BACK_TEXT" : "BREEDING_BABY_NEW_TEXT")
+            owned == 0 ? LumentaLocalization.TryGet("BREEDING_BABY_NEW_TEXT")
             : LumentaLocalization.TryGet("BREEDING_BABY_DUPLICATE_TEXT", ("AMOUNT", owned)));
     }
 }

@@ -69,9 +69,6 @@ public sealed class SharkActivityListController : SharkListController
         Select(fish);
     }
 
-    /// <summary>Goes to the top; the choice stays as it was.</summary>
-    public void ShowFirst() => scroller.JumpTo(0);
-
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);

@@ -64,10 +64,6 @@ public sealed class CostButtonController : View
     [NotAuthored]
     public (string Title, string Content)? MissingHint { get; set; }
 
-    /// <summary>Where the price can be had without diamonds.</summary>
-    [NotAuthored]
-    public (string Name, Action Go)? MissingWay { get; set; }
-
     private Button Button => SceneObject.GetScript<Button>()!;
 
     /// <summary>Shows a price; one of nothing is shown as free.</summary>
@@ -192,7 +188,6 @@ public sealed class CostButtonController : View
         {
             Title = MissingHint?.Title ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
             Content = MissingHint?.Content ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
-            Way = MissingWay,
             Reason = Reason ?? SceneObject.GetScriptInParents<UIBase>()?.Page?.type.ToString() ?? SceneObject.Name,
             FailAction = () => state = State.End,
         });

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>Leads the player to where missing things can be got: diamonds in the shop, all else for diamonds or where it is made.</summary>
+/// <summary>Leads the player to where missing things can be got: diamonds in the shop, all else for diamonds.</summary>
 [MessageCommand(NotiConst.ON_MISSING_ITEM)]
 public sealed class MissingItemCommand : ControllerCommand
 {
@@ -15,7 +15,7 @@ public sealed class MissingItemCommand : ControllerCommand
         {
             Facade.RequireManager<IapManager>(ManagerName.Iap).ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough");
         }
-        else if (missing.Way is not null || new Shortfall(missing.MissItems).IsForSale)
+        else if (new Shortfall(missing.MissItems).IsForSale)
         {
             bool isCurrency = missing.MissItems.Exists(static item => item is Currency);
             PageEnum page = isCurrency ? PageEnum.BASIC_MISSING_CURRENCY : PageEnum.BASIC_MISSING_RESOURCE;

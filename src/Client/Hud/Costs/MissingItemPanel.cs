@@ -10,7 +10,6 @@ public sealed class MissingItemPanel : PopupUIPanel
     private const int DearPrice = 50;
 
     private MissingUIViewParam param = new();
-    private bool isConverted;
 
     public CostButtonController costButtonController { get; set; } = null!;
 
@@ -20,12 +19,6 @@ public sealed class MissingItemPanel : PopupUIPanel
 
     /// <summary>A card for each missing thing.</summary>
     public UIList listObj { get; set; } = null!;
-
-    /// <summary>To pay or not to pay: absent where nothing is for sale.</summary>
-    public SceneObject Choice { get; set; } = null!;
-
-    /// <summary>Leads to where the missing things can be had without diamonds.</summary>
-    public Button Elsewhere { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -39,15 +32,13 @@ public sealed class MissingItemPanel : PopupUIPanel
 
         Shortfall shortfall = new(param.MissItems);
         Item? price = shortfall.IsForSale ? shortfall.Price : null;
-        Choice.Active = price is not null;
+        costButtonController.SceneObject.Active = price is not null;
         costButtonController.SetData(price);
         listObj.Fill(param.MissItems.Select(static item =>
         {
             long held = ItemService.Holding(item.ItemId);
             return new Need(ItemIcons.Of(item.ItemId), held, held + item.Amount);
         }));
-        Elsewhere.SceneObject.Active = param.Way is not null;
-        Elsewhere.SetRawText(param.Way?.Name ?? "");
         if (param.Title.Length > 0)
         {
             title.SetRawText(param.Title);
@@ -77,24 +68,17 @@ public sealed class MissingItemPanel : PopupUIPanel
     {
         bool isOpen = IsValid;
         base.CloseSelf(animType);
-        if (isOpen && !isConverted)
+        if (isOpen)
         {
             param.Fail();
         }
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Elsewhere.AddButtonClickEvent(() => param.Way?.Go());
     }
 
     private void Confirm()
     {
         if (IsValid && new Shortfall(param.MissItems).TryBuy(GameActionManager))
         {
-            isConverted = true;
-            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+            base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
             param.Success();
         }
     }

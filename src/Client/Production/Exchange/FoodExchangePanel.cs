@@ -35,7 +35,7 @@ public sealed class FoodExchangePanel : UIPanel
     /// <summary>Stocks go into the millions: each of these buttons makes many steps at once.</summary>
     public Button[] Leaps { get; set; } = [];
 
-    /// <summary>What each of them adds to the amount that is given, or a multiple of it for a large stock; 0 for the whole stock.</summary>
+    /// <summary>What each of them adds to the amount that is given; 0 for the whole stock.</summary>
     public int[] LeapAmounts { get; set; } = [];
 
     public PressWidget m_ExchangeButton { get; set; } = null!;
@@ -87,8 +87,8 @@ public sealed class FoodExchangePanel : UIPanel
         {
             leap.AddButtonClickEvent(() =>
             {
-                (int source, int target) = GetLeapOrder();
-                long given = amount > 0 ? amount * ScaleOf(source) : StockOf(source) + DeltaAmount;
+                (int source, int target) = GetExchangeOrder();
+                long given = amount > 0 ? amount : StockOf(source) + DeltaAmount;
                 OnClick(given / DeltaAmount * (target == 0 ? 1 : -1));
             });
         }
@@ -97,22 +97,7 @@ public sealed class FoodExchangePanel : UIPanel
     /// <summary>The row that gives and the row that gets.</summary>
     private (int Source, int Target) GetExchangeOrder() => exchangeTimes > 0 ? (1, 0) : (0, 1);
 
-    /// <summary>The same for a leap. Until a tap has said which food is wanted, it is the scarcer one.</summary>
-    private (int Source, int Target) GetLeapOrder() => exchangeTimes == 0 && StockOf(1) > StockOf(0) ? (1, 0) : GetExchangeOrder();
-
     private long StockOf(int row) => foods[row] is { } food ? DataManager.Storage!.GetItemAmount(food) : 0;
-
-    /// <summary>What the leaps from a row are multiplied by, so that they also count where its stock goes into the billions.</summary>
-    private long ScaleOf(int source)
-    {
-        long scale = 1;
-        while (scale <= StockOf(source) / 10 / LeapAmounts.Max())
-        {
-            scale *= 10;
-        }
-
-        return scale;
-    }
 
     private void OnFoodSelect(int row, int index)
     {
@@ -141,12 +126,11 @@ public sealed class FoodExchangePanel : UIPanel
         }
 
         m_ExchangeInfoGroup.Show(amount, foods[source]!, foods[target]!);
-        (source, target) = GetLeapOrder();
         foreach ((Button leap, int given) in Leaps.Zip(LeapAmounts))
         {
             leap.SetRawText(given == 0
                 ? LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL")
-                : $"+{Amounts.FittingRound(Exchanged(given * ScaleOf(source)), LongestLeap)}[{ItemIcons.Of(foods[target]!)}]");
+                : $"+{Amounts.FittingRound(Exchanged(given), LongestLeap)}[{ItemIcons.Of(foods[target]!)}]");
         }
     }
 

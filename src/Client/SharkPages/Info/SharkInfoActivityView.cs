@@ -9,17 +9,11 @@ namespace ZOLT;
 /// <summary>Raises a shark by whole levels: one at the press, and one after the other while the button is held.</summary>
 public sealed class SharkInfoActivityView : View
 {
-    private const float RepeatEvery = 0.2f;
-
-    /// <summary>While a lesson runs, a slow machine feeds more slowly too: the lesson needs a few frames to end, and to let the button go.</summary>
-    private const int LeastFramesInLesson = 4;
-
     private FishData? shark;
-    private long pressedInFrame;
 
     public CostButtonController levelUpButton { get; set; } = null!;
 
-    public PressButton Hold { get; set; } = null!;
+    public SharkFeedInput Hold { get; set; } = null!;
 
     /// <summary>Stands in the button's place once the shark is fully grown.</summary>
     public SceneObject maxLevelGroup { get; set; } = null!;
@@ -33,8 +27,7 @@ public sealed class SharkInfoActivityView : View
     /// <summary>Says how much growth one piece of food is worth.</summary>
     public Label WorthWords { get; set; } = null!;
 
-    [NotAuthored]
-    public bool InFeeding { get; private set; }
+    public bool InFeeding => Hold.IsHeld;
 
     /// <param name="fish">Null for what the player cannot feed.</param>
     public void Init(FishData? fish)
@@ -44,7 +37,7 @@ public sealed class SharkInfoActivityView : View
         SceneObject.Active = Stock.SceneObject.Active = fish is not null;
         if (isOther)
         {
-            StopFeeding();
+            Hold.Cancel();
         }
 
         if (fish is not null)
@@ -52,22 +45,6 @@ public sealed class SharkInfoActivityView : View
             RefreshLevelButton(fish);
             Stock.Show(Stock.Value);
         }
-    }
-
-    public void StartFeeding()
-    {
-        if (!InFeeding && levelUpButton.IsEnabled)
-        {
-            InFeeding = true;
-            StartTimer(nameof(Press), RepeatEvery, PressAgain, RepeatEvery);
-            Press();
-        }
-    }
-
-    public void StopFeeding()
-    {
-        InFeeding = false;
-        StopTimer(nameof(Press));
     }
 
     public override void OnMessage(IMessage message)
@@ -83,32 +60,21 @@ public sealed class SharkInfoActivityView : View
         MessageList.AddRange([PlayerDataUpdateEventConst.FOOD_CHANGE, PlayerDataUpdateEventConst.CURRENCY_CHANGE]);
         base.OnCreated();
         Stock.Shorten = static amount => Amounts.Short((long)amount);
-        Hold.pressEvent += StartFeeding;
-        Hold.releaseEvent += StopFeeding;
+        Hold.CanBegin = () => levelUpButton.IsEnabled;
+        Hold.doEvent += Press;
         levelUpButton.OnButtonClickWithExchange = () => Levelup(feedWithDiamond: true);
         levelUpButton.OnButtonClickWithoutExchange = () => Levelup(feedWithDiamond: false);
-    }
-
-    private void PressAgain()
-    {
-        bool isTooSoon = TutorialManager.IsTeaching && Engine.Time.FrameCount - pressedInFrame < LeastFramesInLesson;
-        if (!isTooSoon && Hold.IsHeld)
-        {
-            Press();
-        }
     }
 
     /// <summary>The first press that feeds nothing is the last: it may have opened a dialog.</summary>
     private void Press()
     {
         int before = shark!.Level;
-        pressedInFrame = Engine.Time.FrameCount;
         levelUpButton.Trigger();
         if (shark.Level == before || shark.IsMaxLevel)
         {
             // The button may be gone before the finger lifts.
-            Hold.Interupt();
-            StopFeeding();
+            Hold.Cancel();
         }
     }
 
@@ -149,13 +115,7 @@ public sealed class SharkInfoActivityView : View
         levelUpButton.SceneObject.Active = !maxLevelGroup.Active;
         levelUpButton.Unlock();
         long need = SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, fish.Id);
-        long lack = need - SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, fish.Id);
         levelUpButton.SetData(fish.IsMaxLevel ? null : SharkFeedingService.GetFoodItem(DataManager.PlayerData!, fish.Id, need));
-        levelUpButton.MissingHint = food == ItemTypeConfig.CurrencyFood
-            ? null
-            : (LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(food))),
-                FarmFood.DescribeWays(fish.Breed, lack));
-        levelUpButton.MissingWay = FarmFood.WayTo(this, food, lack);
         if (isLocked)
         {
             levelUpButton.Lock(() => facade.ShowHint("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", unlockLevel)));

@@ -31,7 +31,7 @@ public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
     /// <summary>Says how many sharks of the species the player has.</summary>
     public Label ownedObject { get; set; } = null!;
 
-    /// <summary>Says why there is no way to the nest, and whether the shop has it.</summary>
+    /// <summary>Says why there is no way to the nest.</summary>
     public Label unbreedableObject { get; set; } = null!;
 
     public Button goButton { get; set; } = null!;
@@ -77,8 +77,7 @@ public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
         ownedObject.SceneObject.Active = state == StateType.Own;
         ownedObject.SetRawText(LumentaLocalization.TryGet("PEDIA_OWNED", ("NUMBER", DataManager.Fishes!.GetAllWithBreedId(unit.BreedId).Count)));
         unbreedableObject.SceneObject.Active = state == StateType.Unlock || (strategy is null && state != StateType.Own);
-        unbreedableObject.SetRawText(ShopOffers.AddSale(
-            LumentaLocalization.TryGet(strategy is null ? "PEDIA_NOT_BREEDABLE" : "PEDIA_PARENTS_MISSING"), unit.BreedId));
+        unbreedableObject.SetLocalization(strategy is null ? "PEDIA_NOT_BREEDABLE" : "PEDIA_PARENTS_MISSING");
     }
 
     protected override void OnCreated()

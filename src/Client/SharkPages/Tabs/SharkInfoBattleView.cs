@@ -50,19 +50,14 @@ public sealed class SharkInfoBattleView : SharkInfoTabView
     {
         Breed breed = BreedOf(unit);
         IUnitFightable now = unit.Fightable;
-        int next = Math.Min(unit.Level + 1, breed.MaxLevel);
-        Bite.Show(now.Attack, breed.ComputeAttack(next) - breed.ComputeAttack(unit.Level), breed.MaxAttack, rolls);
-        Life.Show(now.Life, breed.ComputeLife(next) - breed.ComputeLife(unit.Level), breed.MaxLife, rolls);
+        Bite.Show(now.Attack, breed.MaxAttack, rolls);
+        Life.Show(now.Life, breed.MaxLife, rolls);
 
         // A shark's power counts its skills, so the most that it can reach does too.
-        Power.Show(now.MatchmakingPower, breed.ComputePower(next) - breed.ComputePower(unit.Level), breed.MaxMatchmakingPower, rolls);
+        Power.Show(now.MatchmakingPower, breed.MaxMatchmakingPower, rolls);
         Speed.SetRawText(LumentaLocalization.TryGet("SHARK_FIGURE_SPEED", ("NUM", now.Speed)));
         CriticalRate.SetRawText(LumentaLocalization.TryGet("SHARK_FIGURE_CRITICAL", ("NUM", now.CriticalRate)));
-
-        long food = breed.ComputeProduceSpeed(unit.Level);
-        long more = breed.ComputeProduceSpeed(next) - food;
-        string gain = more > 0 ? $" <color=gain>+{ItemService.FormatFoodAmount(more)}</color>" : "";
-        produceSpeedText.SetRawText($"[food]{ItemService.FormatFoodAmount(food)}/H{gain}");
+        produceSpeedText.SetRawText($"[food]{ItemService.FormatFoodAmount(breed.ComputeProduceSpeed(unit.Level))}/H");
     }
 
     public void RefreshSkills(IUnitDisplayable unit) => skillView.Init(unit);

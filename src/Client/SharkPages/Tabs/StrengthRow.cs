@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>One strength of a shark: how far it has come on the way to the best of its kind, and what the next level brings.</summary>
+/// <summary>One strength of a shark: how far it has come on the way to the best of its kind.</summary>
 public sealed class StrengthRow : Script
 {
     /// <summary>Less water than this would not be seen.</summary>
@@ -14,15 +14,12 @@ public sealed class StrengthRow : Script
 
     public Label maxAttributeText { get; set; } = null!;
 
-    public Label Gain { get; set; } = null!;
-
     /// <summary>Writes its numbers as cards write power.</summary>
     public bool IsPower { get; set; }
 
-    public void Show(int value, int gain, int most, bool rolls)
+    public void Show(int value, int most, bool rolls)
     {
         float level = float.Lerp(Sliver, 1, Math.Clamp(value / (float)Math.Max(1, most), 0, 1));
-        Bar.Ahead = gain > 0 ? MathF.Min(1, level + Sliver) : 0;
         attributeText.FormatNumber = Write;
         if (rolls)
         {
@@ -36,7 +33,6 @@ public sealed class StrengthRow : Script
         }
 
         maxAttributeText.Text = "/ " + Write(most);
-        Gain.Text = gain > 0 ? "+" + Amounts.Short(gain) : "";
     }
 
     private string Write(int amount) => IsPower ? BattlePowerHelper.FormatPower(amount) : Amounts.Write(amount);

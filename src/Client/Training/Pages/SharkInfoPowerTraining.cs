@@ -7,16 +7,11 @@ public sealed class SharkInfoPowerTraining : SharkInfoPower
 {
     public CostButtonController foodCostButton { get; set; } = null!;
 
-    /// <summary>Says at which level the shark learns the same without a training.</summary>
-    public ITextWidget GrowthHint { get; set; } = null!;
-
     /// <summary>Takes the ids of the room and of the shark.</summary>
     public override void SetArg(object? argObj)
     {
         SimpleObject<string, string> ids = Need<SimpleObject<string, string>>(argObj);
-        FishData shark = new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!;
-        Show(shark);
-        GrowthHint.SetRawText(SocialTrainChooseSharkHelper.DescribeGrowth(shark));
+        Show(new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!);
     }
 
     public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

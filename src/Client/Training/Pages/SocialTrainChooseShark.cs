@@ -25,9 +25,6 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     public UIList skillView { get; set; } = null!;
 
-    /// <summary>Says at which level the shark learns the same without a training.</summary>
-    public ITextWidget GrowthHint { get; set; } = null!;
-
     public Counter remainFoodView { get; set; } = null!;
 
     public CostButtonController foodCostButton { get; set; } = null!;
@@ -93,12 +90,6 @@ public sealed class SocialTrainChooseShark : TrainingPage
         List<FishData> able = adults.FindAll(TrainingComparer.CanTrain);
         List<FishData> available = able.FindAll(TrainingComparer.IsFree);
         sharkList.InitSharks(new(available, [.. able.Except(available)], [.. adults.Except(able)], selectedFish: helper.Shark ?? available.FirstOrDefault()));
-
-        // A shark that has just learned the last of its skills stands at the end of the list, out of sight of those who could follow it.
-        if (helper.Shark is { } chosen && !TrainingComparer.CanTrain(chosen))
-        {
-            sharkList.ShowFirst();
-        }
     }
 
     private void OnSharkSelected(FishData fish)
@@ -121,7 +112,6 @@ public sealed class SocialTrainChooseShark : TrainingPage
         {
             sharkInfo.SetRawText(SharkNames.Of(shark));
             skillView.Fill(SkillItemViewData.Of(shark));
-            GrowthHint.SetRawText(SocialTrainChooseSharkHelper.DescribeGrowth(shark));
             remainFoodView.Shorten = static amount => Amounts.ShortFrom(Amounts.LongestNumber, amount);
             remainFoodView.Icon = ItemIcons.Of(shark.Breed.TrainFood);
             remainFoodView.Show(DataManager.Storage!.GetItemAmount(shark.Breed.TrainFood));

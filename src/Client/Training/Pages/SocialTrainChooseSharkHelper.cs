@@ -36,10 +36,6 @@ public sealed class SocialTrainChooseSharkHelper
     /// <summary>What the training would cost without the live event; null while none runs.</summary>
     public Item? OriginCost { get; private set; }
 
-    /// <summary>A training only brings forward what growth brings, so nobody should pay for one without knowing how far off that is.</summary>
-    public static string DescribeGrowth(FishData shark) =>
-        TrainingHelper.NextSkillAt(DataManager.PlayerData!, shark) is { } level ? LumentaLocalization.TryGet("TRAIN_GROWTH_HINT", ("NUM", level)) : "";
-
     public void Refresh()
     {
         bool canTrain = Shark is { } shark && TrainingComparer.CanTrain(shark);

@@ -53,8 +53,6 @@ public sealed class SocialTrainChooseSkill : TrainingPage
         // The training may have begun from the page of a shark that was not the chosen one.
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, shark.Id);
         retry.OnButtonClick = () => Draw(isRetry: true);
-        retry.OnButtonDisabled = () => facade.ShowHint("TRAIN_RETRY_SAME");
-        retry.SetButtonEnabled(GetTrainingSkillIndexHelper.HasChoice(DataManager.PlayerData!, shark.Id));
         skillStatus = [.. SkillItemViewData.Of(shark).Where(static skill => skill.Level > 0)];
         lottaryView.Init(skillStatus);
         Draw(isRetry: false);

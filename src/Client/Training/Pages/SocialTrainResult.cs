@@ -20,7 +20,6 @@ public sealed class SocialTrainResult : TrainingPage
     public override void SetArg(object? argObj)
     {
         data = Need<Data>(argObj);
-        trainingAgain.Disabled = !TrainingComparer.CanAnybodyTrain();
         TrainSkillData? trained = data.trainingData?.skillData;
         targetSkill.SceneObject.Active = trained is not null;
         if (trained?.skillIndex is { } slot)
@@ -44,7 +43,6 @@ public sealed class SocialTrainResult : TrainingPage
         AudioManager.Play("ZOLTUISocialTrainResultOs");
         AudioManager.Play("ZOLTUITrainingCompleteOs");
         trainingAgain.AddButtonClickEvent(OnTrainingAgain);
-        trainingAgain.Refused += () => facade.ShowHint("TRAIN_NOBODY_HINT");
     }
 
     private void OnTrainingAgain()

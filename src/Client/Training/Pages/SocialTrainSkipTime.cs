@@ -26,9 +26,6 @@ public sealed class SocialTrainSkipTime : TrainingPage
 
     public CooldownTimeBar remainTime { get; set; } = null!;
 
-    /// <summary>Stands in the clock's place when the shark has grown past what it trains.</summary>
-    public SceneObject Outgrown { get; set; } = null!;
-
     public CostButtonController skip { get; set; } = null!;
 
     private TrainingStatus Room => DataManager.TrainingStatuses!.Find(buildingId)!;
@@ -86,8 +83,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         bool isOver = state == TrainingStatus.eState.FINISH;
         (skip.SceneObject.Active, collect.SceneObject.Active) = (!isOver, isOver);
         skip.SetData(SkipTrainingSharkHelper.GetCost(SkipAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
-        Outgrown.Active = !isOver && TrainingHelper.IsOutgrown(DataManager.PlayerData!, trainData);
-        remainTime.SceneObject.Active = !isOver && !Outgrown.Active;
+        remainTime.SceneObject.Active = !isOver;
         remainTime.UpdateCooldownView(Room.LeftTime(now), trainData.originDuration);
     }
 }

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -20,7 +19,7 @@ public sealed class GlobalGainSharkUI : TutorialPageBase
         var shark = (TutorialPanelParam_GainShark)Context.Param;
         Breed breed = DataManager.Breeds.Get<Breed>(shark.BreedId);
         Shark.Show(breed, isBaby: shark.Level < breed.AdultAge);
-        contentText?.SetRawText($"{LumentaLocalization.TryGet(shark.ContentLocalization)} {FarmFood.DescribeTaste(breed)}".TrimEnd());
+        contentText?.SetLocalization(shark.ContentLocalization);
         breedNameText?.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         foreach (ExchangeCouponViewSetting setting in shark.GainSharkUICuzSetting)
         {
