@@ -79,7 +79,7 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
-    public void WhoeverDecoratesPlantsAnywhereOnTheSandAndReadsWhyNothingGrowsElsewhere()
+    public void WhoeverDecoratesPlantsAnywhereOnTheSandAndNowhereElse()
     {
         Enter();
         AwaitVillage();
@@ -88,10 +88,9 @@ public sealed class BuildingLifeTests : VillageGame
         SceneObject decorations = Run.Find<DecorationView>()!.SceneObject;
         int before = decorations.Children.Count;
         TapBelow(new GridPos(-3, 0), cells: 0.9f);
-        Assert.Equal((before + 1, null), (decorations.Children.Count, Run.Find<HintUIView>()));
+        Assert.Equal(before + 1, decorations.Children.Count);
 
         TapBelow(house, cells: 0);
-        Assert.Equal(LumentaLocalization.TryGet("REEF_DECORATE_HINT"), Await<HintUIView>(frames: 30).hintText.Text);
         Assert.Equal(before + 1, decorations.Children.Count);
 
         void TapBelow(GridPos cell, float cells)
@@ -102,7 +101,7 @@ public sealed class BuildingLifeTests : VillageGame
     }
 
     [Fact]
-    public void WhoeverBuildsOverDecorationsReadsThatTheyAreGone()
+    public void WhereABuildingStandsDecorationsGo()
     {
         Enter();
         AwaitVillage();
@@ -117,7 +116,6 @@ public sealed class BuildingLifeTests : VillageGame
         Do(() => Placement.StartModify(house));
         Do(() => Placement.MoveBuildingToGrid(free));
         Do(() => Placement.ConfirmBuild());
-        Await<HintUIView>(frames: 30);
         Assert.DoesNotContain(DataManager.Buildings.GetAllDecorations(), decoration => decoration.gridPos == free);
     }
 

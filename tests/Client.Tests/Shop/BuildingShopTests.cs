@@ -71,19 +71,9 @@ public sealed class BuildingShopTests : VillageGame
         FinishEarly(house, PageEnum.BUILDING_CONSTRUCT_SKIP);
         (int sharks, int coins) = (DataManager.Fishes!.GetAll().Count, DataManager.Wallet!.GetCoins());
 
-        FishShopItemView ware = Choose();
-        Do(ware.button.Click);
-        Do(Await<ErrorHandlingUIView>().noButton!.Click);
-        Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is null);
-        Assert.Equal((sharks, coins), (DataManager.Fishes.GetAll().Count, DataManager.Wallet.GetCoins()));
-
-        Do(ware.button.Click);
-        Do(Await<ErrorHandlingUIView>().yesButton.Click);
-        GlobalGainSharkUI feast = Await<GlobalGainSharkUI>();
+        Do(Choose().button.Click);
+        Do(Await<GlobalGainSharkUI>().closeBtns[0]!.Click);
         FishData newcomer = DataManager.Fishes.GetAll()[^1];
-        LetPass(1);
-        Assert.False(IsOutside());
-        Do(feast.closeBtns[0]!.Click);
         Run.RunUntil(() => Run.Find<FishShopPanel>() is null && IsOutside());
         Assert.Equal((sharks + 1, coins - 25_000), (DataManager.Fishes.GetAll().Count, DataManager.Wallet.GetCoins()));
 

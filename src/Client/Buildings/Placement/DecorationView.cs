@@ -145,26 +145,18 @@ public sealed class DecorationView : View
         batch.Combine(placed.Values);
     }
 
-    /// <summary>Where a building stands, decorations go, and the player is told.</summary>
     private void ClearUnder(BuildingConstructInfo building)
     {
-        if (Clear([.. building.gridpos.Select(static cell => cell.pos).Where(placed.ContainsKey)]))
-        {
-            batch.Combine(placed.Values);
-            facade.ShowHint("REEF_DECORATIONS_GONE");
-        }
+        Clear([.. building.gridpos.Select(static cell => cell.pos).Where(placed.ContainsKey)]);
+        batch.Combine(placed.Values);
     }
 
-    /// <returns>Whether any decoration has gone.</returns>
-    private bool Clear(List<GridPos> cells)
+    private void Clear(List<GridPos> cells)
     {
-        if (cells.Count == 0 || !GameActionManager.TryRunAction(new DecorateVillage { cells = cells.ConvertAll(static cell => new BuildingPosition(cell)) }))
+        if (cells.Count > 0 && GameActionManager.TryRunAction(new DecorateVillage { cells = cells.ConvertAll(static cell => new BuildingPosition(cell)) }))
         {
-            return false;
+            cells.ForEach(Remove);
         }
-
-        cells.ForEach(Remove);
-        return true;
     }
 
     private void Adopt(GridPos cell, SceneObject shown)

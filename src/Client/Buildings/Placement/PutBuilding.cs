@@ -227,7 +227,9 @@ public sealed class PutBuilding : Manager
 
         if (Decorating)
         {
-            PaintUnder(touch);
+            // The sand of a terrace reaches below its lowest cells.
+            GridPos grid = LogicTerrainManager!.GetGridByScreenPos(touch.Position);
+            MoveBuildingToGrid(grid with { y = grid.y + 1 });
         }
         else if (Dragging)
         {
@@ -236,25 +238,6 @@ public sealed class PutBuilding : Manager
     }
 
     protected override void OnStart() => RegisterLateUpdateScript();
-
-    /// <summary>A line may lead over houses, but whoever taps where nothing can grow reads where it does.</summary>
-    private void PaintUnder(Touch touch)
-    {
-        GridPos grid = LogicTerrainManager!.GetGridByScreenPos(touch.Position);
-        if (grid == GridPos.NullValue)
-        {
-            return;
-        }
-
-        // The sand of a terrace reaches below its lowest cells.
-        grid = OnSand(grid with { y = grid.y + 1 });
-        if (touch.Phase == TouchPhase.Began && !LogicTerrainManager.CanBuild(grid))
-        {
-            facade.ShowHint("REEF_DECORATE_HINT");
-        }
-
-        MoveBuildingToGrid(grid);
-    }
 
     private static GridPos OnSand(GridPos grid)
     {

@@ -8,7 +8,6 @@ namespace ZOLT;
 public sealed class FishShopBuilding : BuildingBase
 {
     private const float FarewellSeconds = 3;
-    private const float LooksAgainAfter = 0.2f;
 
     private SharkDoor door = null!;
 
@@ -37,20 +36,12 @@ public sealed class FishShopBuilding : BuildingBase
         door = new SharkDoor(this);
     }
 
-    /// <remarks>The shop's page has to be gone first. The shark comes out when it has been presented and the player sees the door.</remarks>
+    /// <remarks>The shop's page has to be gone first.</remarks>
     private IEnumerator<Wait?> PutNewFishIntoVillage(FishData newcomer)
     {
         yield return null;
         TutorialPanelParam_GainShark.PresentGift(this, newcomer.BreedId, newcomer.Level);
-        string farewell = $"Farewell of {newcomer.Id}";
-        StartTimer(farewell, LooksAgainAfter, () =>
-        {
-            if (IsRunning && !PageManager!.IsAnyPageShowed())
-            {
-                StopTimer(farewell);
-                door.SendOut(newcomer);
-                Play("Claim", FarewellSeconds);
-            }
-        }, LooksAgainAfter);
+        door.SendOut(newcomer);
+        Play("Claim", FarewellSeconds);
     }
 }

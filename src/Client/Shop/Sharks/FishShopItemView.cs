@@ -29,35 +29,7 @@ public sealed class FishShopItemView : UIListItemView<SharkShopOffer>
     protected override void OnCreated()
     {
         base.OnCreated();
-        button.AddButtonClickEvent(Choose);
-    }
-
-    /// <summary>Whoever lacks the price is asked about that instead.</summary>
-    private void Choose()
-    {
-        if (!ItemService.Enough(price.Cost!.ItemId, price.Cost.Amount))
-        {
-            Purchase();
-            return;
-        }
-
-        PageManager!.PopUpPage(
-            PageEnum.BASIC_CONFIRM,
-            PageAnimationType.SHOW_FROM_RIGHT,
-            new ErrorHandlingUIViewParam(
-                LumentaLocalization.TryGet("IAP_ASK_TITLE"),
-                LumentaLocalization.TryGet(
-                    "FISH_SHOP_ASK", ("SHARK", SharkNames.Of(offer.Shark()!.Preview().Breed)), ("PRICE", ItemIcons.Price(price.Cost))),
-                choice =>
-                {
-                    if (choice == ErrorHandlingUIView.Choose.YES)
-                    {
-                        Purchase();
-                    }
-                },
-                LumentaLocalization.TryGet("IAP_BUY"),
-                LumentaLocalization.TryGet("GENERAL_CANCEL")),
-            single: true);
+        button.AddButtonClickEvent(Purchase);
     }
 
     private void Purchase()
