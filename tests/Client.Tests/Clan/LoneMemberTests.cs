@@ -196,6 +196,7 @@ public sealed class LoneMemberTests : ClanGame
 
         Await<ErrorHandlingUIView>();
         Assert.Equal(room, DataManager.Storage.GetItemAmount("501012"));
+        Assert.Equal($"Yours: {Amounts.Short(room)}", ((Label)eaten.ProductStockText).Text);
         AssertSessionLives();
     }
 

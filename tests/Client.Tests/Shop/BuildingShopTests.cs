@@ -65,7 +65,7 @@ public sealed class BuildingShopTests : VillageGame
     [Fact]
     public void ASharkMovesInOnceItIsPaidAndTheShopClosesEitherWay()
     {
-        Enter("exp.add 80000", "item.add 102001 30000", "item.add 101001 900", "food.add 90000");
+        Enter("exp.add 80000", "item.add 102001 30000", "item.add 101001 900", "food.add 90000", "shark.star 3 20");
         AwaitVillage();
         BuildingData house = Build("4901", new GridPos(-3, 0));
         FinishEarly(house, PageEnum.BUILDING_CONSTRUCT_SKIP);
@@ -81,6 +81,10 @@ public sealed class BuildingShopTests : VillageGame
         Do(() => Await<MissingItemPanel>().CloseSelf());
         Run.RunUntil(() => Run.Find<FishShopPanel>() is null);
         Assert.Equal(sharks + 1, DataManager.Fishes.GetAll().Count);
+
+        Do(() => Pages.PopUpPage(PageEnum.SHARK_SELL, arg: new SellSharkPanel.Param { Fish = newcomer }));
+        Do(Await<SellSharkPanel>()._bSell.Click);
+        Assert.Equal((sharks, false), (DataManager.Fishes.GetAll().Count, IsOutside()));
         AssertSessionLives();
 
         bool IsOutside() => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.GetShark(newcomer.Id) is { Active: true };

@@ -38,7 +38,7 @@ public sealed class PaymentTests
     {
         ReplayAction action = Prepare(deal);
         List<string> found = [];
-        while (Record.Exception(() => ActionHandlers.Instance.Check(player.Action(), action)) is null)
+        while (found.Count <= times && Record.Exception(() => ActionHandlers.Instance.Check(player.Action(), action)) is null)
         {
             Dictionary<string, long> before = Holdings();
             player.Run(action);

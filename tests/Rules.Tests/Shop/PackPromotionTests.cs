@@ -15,9 +15,9 @@ public sealed class PackPromotionTests
         Assert.Equal("starterpack_1 coins_25000 giftpack_1", Offers(15));
         Assert.Equal("level_100023 level_200017 level_200021 giftpack_1", Offers(16));
 
-        player.GetBreedCollections().Unlock("100023", BreedUnlockReason.Chest);
+        player.GetBreedCollections().Unlock("200017", BreedUnlockReason.Chest);
         Assert.Equal("level_100023 level_200017 level_200021 giftpack_1", Offers(18));
-        Assert.Equal("level_200017 level_200021 giftpack_1", Offers(19));
+        Assert.Equal("level_200021 giftpack_1", Offers(19));
         Assert.Equal("giftpack_1", Offers(22));
     }
 

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction;
+using ZOLT.GameAction.ReefRequest;
 using ZOLT.GameAction.SeaAnimalInteraction;
 
 namespace ZOLT.Rules.Tests.Village;
@@ -23,11 +24,14 @@ public sealed class VillageActionTests
         List<string> sharks = player.GetFishes().GetAll().ConvertAll(fish => fish.Id);
         Assert.Equal(4, sharks.Count);
         player.GetArena().AssignBattleSharks([sharks[0], sharks[1], sharks[2]]);
+        player.GetReefRequestProxy().NewRequest(RefreshReefRequestHelper.GenerateLevelUpRequest(
+            TestWorld.SentConfigs, player.GetFishes().Get(sharks[1])!, new ReefRequestData { instanceId = "wish", fishId = sharks[1] }));
 
         player.Run(new SellShark { sharkId = sharks[1] });
 
         Assert.Equal([sharks[0], "", sharks[2]], player.GetArena().BattleFishes);
         Assert.Null(player.GetFishes().Get(sharks[1]));
+        Assert.Empty(player.GetReefRequestProxy().GetAll());
         player.Refuses<ValidationException>(new SellShark { sharkId = sharks[0] });
         player.Refuses<ValidationException>(new SellShark { sharkId = sharks[1] });
     }
