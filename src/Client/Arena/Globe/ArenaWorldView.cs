@@ -5,10 +5,12 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The arena's globe: it comes to rest on areas and on map events.</summary>
-public sealed class ArenaWorldView() : GlobeView<ArenaWorldFocusData>(new GlobeMessages(
-    NotiConst.ARENA_REGISTER_LEVELS, NotiConst.ARENA_FOCUS_CAMERA, NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH,
-    NotiConst.ARENA_CAMERA_LOSE_FOCUS))
+public sealed class ArenaWorldView() : GlobeView<ArenaWorldFocusData>(Messages)
 {
+    public static readonly GlobeMessages Messages = new(
+        NotiConst.ARENA_REGISTER_LEVELS, NotiConst.ARENA_FOCUS_CAMERA, NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH,
+        NotiConst.ARENA_CAMERA_LOSE_FOCUS);
+
     public ExplorationGroup explorationGroup { get; set; } = null!;
 
     protected override SceneObject Passengers => explorationGroup.SceneObject;

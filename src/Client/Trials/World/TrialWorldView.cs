@@ -3,10 +3,12 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The globe of the trials in the player's hand.</summary>
-public sealed class TrialWorldView() : GlobeView<TrialWorldFocusData>(new GlobeMessages(
-    NotiConst.TRIAL_REGISTER_LEVELS, NotiConst.TRIAL_FOCUS_CAMERA, NotiConst.TRIAL_FOCUS_CAMERA_START, NotiConst.TRIAL_FOCUS_CAMERA_FINISH,
-    NotiConst.TRIAL_CAMERA_LOSE_FOCUS))
+public sealed class TrialWorldView() : GlobeView<TrialWorldFocusData>(Messages)
 {
+    public static readonly GlobeMessages Messages = new(
+        NotiConst.TRIAL_REGISTER_LEVELS, NotiConst.TRIAL_FOCUS_CAMERA, NotiConst.TRIAL_FOCUS_CAMERA_START, NotiConst.TRIAL_FOCUS_CAMERA_FINISH,
+        NotiConst.TRIAL_CAMERA_LOSE_FOCUS);
+
     public TrialSectionGroup sectionGroup { get; set; } = null!;
 
     protected override SceneObject Passengers => sectionGroup.SceneObject;

@@ -1,7 +1,7 @@
 using Vantor;
 using ZOLT.GameAction;
 
-namespace ZOLT.Client.Tests.Landmarks;
+namespace ZOLT.Client.Tests.Arena;
 
 /// <summary>A player who has left the first area of the globe behind, with a server.</summary>
 public sealed class ExplorationPageTests : ServedGame

@@ -2,7 +2,7 @@ using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction;
 using ZOLT.GameAction.LandMarkExploration;
 
-namespace ZOLT.Rules.Tests.Landmarks;
+namespace ZOLT.Rules.Tests.Arena;
 
 public sealed class ExplorationTests
 {

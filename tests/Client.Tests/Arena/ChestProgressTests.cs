@@ -1,4 +1,4 @@
-namespace ZOLT.Client.Tests.Landmarks;
+namespace ZOLT.Client.Tests.Arena;
 
 public sealed class ChestProgressTests
 {
