@@ -250,6 +250,22 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
+    public void TheNextGreatChestComesWhileThePlayerLooksAtItsClock()
+    {
+        Cheat("arena.subschestprogress 10");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        ArenaChestPanel chest = Run.Engine.Objects.FindScripts<ArenaChestPanel>().Single(static chest => chest.IsDeluxe);
+        chest.claimChest.Click();
+        Assert.True(chest.waitingPanel.Active);
+
+        Cheat("arena.subschestrefresh");
+        Run.Game.Run(2);
+
+        Assert.Equal((false, true), (chest.waitingPanel.Active, chest.collectingPanel.Active));
+    }
+
+    [Fact]
     public void ASpeciesThatANewTierBringsIsPresentedOnItsPageAlone()
     {
         Cheat("arena.tier 1");

@@ -26,7 +26,7 @@ public sealed class ArenaGachaTests
         string claimed = shark.isClaimed ? "100001" : "200001";
         Refresh("second", TestWorld.Noon + 60, "200001");
         Assert.Same(row, gacha.GetRewards());
-        Assert.Equal((claimed, true), (shark.breedId, row[0].isClaimed));
+        Assert.Equal((claimed, true, true), (shark.breedId, row[0].isClaimed, gacha.CanClaim()));
 
         Refresh("third", TestWorld.Noon + 86400, "200001");
         Assert.NotSame(row, gacha.GetRewards());

@@ -85,6 +85,8 @@ public sealed class Weekend
             string fight = player.GetMapEvent().GetWithCondition(running => running.IsTournamentStory())!.InstanceId;
             for (; bosses > 0; bosses--)
             {
+                Assert.True(((MapEventInstanceBossFightEvent)player.GetMapEvent().GetByInstanceId(fight)!).CanStartBattle(
+                    running.Clock.GetUtcNow().ToUnixTimeSeconds()));
                 BattleGame game = (BattleGame)client.Worker.RunAction(new StartBattle
                 {
                     mode = BattleGame.BattleMode.BOSS_FIGHT,
