@@ -127,7 +127,7 @@ public sealed class DailyEventManager : Manager, IBoardEvents
         }
     }
 
-    /// <summary>Takes back the species of past events that the player has never had.</summary>
+    /// <summary>Takes back the species of past events of which the player has no shark.</summary>
     private void LockBreeds()
     {
         if (!IsUnlocked)
@@ -136,12 +136,10 @@ public sealed class DailyEventManager : Manager, IBoardEvents
         }
 
         List<string> offered = ReadExclusive() is { } running ? ExclusiveBreedingEventHelper.GetAllBreedIDs(running.LiveEventItem) : [];
-        foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => DataManager.BreedCollections!.IsLent(breed.BreedId)))
+        foreach (IBreedGettable breed in DataManager.Breeds.GetBreedsWithConditon<IBreedGettable>(
+            breed => !offered.Contains(breed.Id) && breed.IsLent(DataManager.PlayerData!)))
         {
-            if (!offered.Contains(breed.BreedId))
-            {
-                GameActionManager.TryRunAction(new LockBreed { breedId = breed.BreedId });
-            }
+            GameActionManager.TryRunAction(new LockBreed { breedId = breed.Id });
         }
     }
 }

@@ -23,21 +23,6 @@ public sealed class BasicGetBreedRewardPanel : PopupUIPanel
     public static void Open(Base call, string breedId) => call.PageManager?.PopUpPage(
         PageEnum.BASIC_UNLOCK_RECIPE, PageAnimationType.SHOW_WITHOUT_ANIM, new BasicGetBreedRewardParam(breedId));
 
-    /// <summary>Presents a species that was won, or what came in its place for a player who could breed it before.</summary>
-    public static void Open(Base call, string breedId, IReadOnlyList<Item> given)
-    {
-        if (given is [not (BreedItem or FishItem) and var instead, ..])
-        {
-            call.PageManager?.PopUpPage(
-                PageEnum.MAPEVENT_BREED_UNLOCKED, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new GetBreedRewardParam(null, instead, eReplaceState.SINGLE_BREED_UNLOCKED));
-        }
-        else
-        {
-            Open(call, breedId);
-        }
-    }
-
     public override void SetArg(object? argObj)
     {
         Breed breed = DataManager.Breeds.Get<Breed>(Need<BasicGetBreedRewardParam>(argObj).breedId);

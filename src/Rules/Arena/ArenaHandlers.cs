@@ -44,23 +44,16 @@ public static class EnterArenaTierActionHandler
         }
     }
 
-    /// <remarks>A pack that gives all it holds is opened first: it would leave out a species that the player has, and pay nothing for it.</remarks>
-    /// <returns>What the player got for each of the tier's rewards.</returns>
+    /// <returns>What the player got.</returns>
     [ReplayActionPreHandle]
-    public static List<ReceivedItem> PreHandle(HandlerContext context, EnterArenaTier action)
+    public static List<Item> PreHandle(HandlerContext context, EnterArenaTier action)
     {
         Check(context, action);
-        ItemActionContext items = context.CreateItemActionContext(nameof(EnterArenaTier));
-        List<ReceivedItem> received =
-        [
-            .. context.GameConfigCollection.GetArenaConfig().GetEnterRewards(action.tier)
-                .Select(context.GameConfigCollection.GetItemFactory().SpawnItem)
-                .SelectMany(static reward => reward is NormalPackItem pack ? pack.GetSubItems() : [reward])
-                .Select(reward => ClaimRewardHelper.Give(items, reward)),
-        ];
+        List<Item> given = RewardsProduceHelper.UnPackRewards(
+            context.CreateItemActionContext(nameof(EnterArenaTier)), context.GameConfigCollection.GetArenaConfig().GetEnterRewards(action.tier));
         context.PlayerData.GetArena().EnteredTier = action.tier;
         context.PlayerData.Save();
-        return received;
+        return given;
     }
 }
 

@@ -2,7 +2,7 @@ using Dorvane.BaseGame.Core.Config;
 
 namespace ZOLT;
 
-/// <summary>Finds recipes. While a breeding event runs, its recipes go before the ordinary ones, which stay.</summary>
+/// <summary>Finds recipes. While a breeding event runs, those that it has take the place of the ordinary ones.</summary>
 /// <remarks>An event is named by its id; null is none. It offers each player one species: for others it is not named.</remarks>
 [GameConfigDerivative("BreedRecipeRepository")]
 public sealed class BreedRecipeRepository : GameConfigDerivative
@@ -52,7 +52,7 @@ public sealed class BreedRecipeRepository : GameConfigDerivative
         (currentEvent is null ? null : eventRecipes.Find(recipe => Matches(recipe, parents))) ?? recipes.Find(recipe => Matches(recipe, parents));
 
     private List<BreedRecipe> Select(Predicate<BreedRecipe> condition, string? currentEvent) =>
-        [.. currentEvent is null ? [] : eventRecipes.FindAll(condition), .. recipes.FindAll(condition)];
+        currentEvent is not null && eventRecipes.FindAll(condition) is { Count: > 0 } found ? found : recipes.FindAll(condition);
 }
 
 public static class BreedRecipeRepositoryExtension

@@ -27,6 +27,5 @@ public sealed class BreedAction(ItemActionContext context, string itemId) : Item
 
     public Item? Missing() => throw new NotSupportedException();
 
-    /// <remarks>A species that is only lent can still be won.</remarks>
-    public bool Valid() => Collection.IsLockedOrLent(breedItem.BreedId);
+    public bool Valid() => !Collection.IsUnlocked(breedItem.BreedId);
 }

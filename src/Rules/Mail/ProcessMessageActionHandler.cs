@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Messages;
-using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.GameAction.Message;
 
@@ -29,11 +28,13 @@ public static class ProcessMessageActionHandler
 
         ItemFactory factory = context.GameConfigCollection.GetItemFactory();
         ItemActionContext moves = context.CreateItemActionContext("ProcessMessage:" + action.messageType);
-        List<ReceivedItem> received =
-            items.ConvertAll(attached => ClaimRewardHelper.Give(moves, factory.SpawnItem(IdOf(attached), attached.Amount)));
+        List<ReceivedItem> received = items.ConvertAll(attached => Give(moves, factory.SpawnItem(IdOf(attached), attached.Amount)));
         context.PlayerData.Save();
         return received;
     }
+
+    private static ReceivedItem Give(ItemActionContext moves, Item item) =>
+        new(item, RewardsProduceHelper.ProduceAndReturnSuccessItems(moves, [item]));
 
     private static string IdOf(PlayerMessageItemDTO item) => item.ItemId.ToString();
 }

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
-using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT;
 
@@ -18,15 +17,11 @@ public static class PlayerLevelUpHelper
         return rewards;
     }
 
-    /// <summary>Level rewards arrive even when the storage is full, and something else in place of a species that was won before.</summary>
+    /// <summary>Level rewards arrive even when the storage is full.</summary>
     public static List<Item> ApplyRewards(
         GameConfigCollection gameConfigCollection, PlayerData playerData, ItemActionContext itemActionContext, int playerLevel)
     {
-        List<Item> due =
-        [
-            .. new PlayerLevelUpRewardItem(gameConfigCollection, playerLevel).Items.SelectMany(item =>
-                IsKnownByRule(gameConfigCollection, playerLevel, item) ? [item] : ClaimRewardHelper.ReplaceOwnedBreed(itemActionContext, item)),
-        ];
+        List<Item> due = new PlayerLevelUpRewardItem(gameConfigCollection, playerLevel).Items;
         List<Item> rewards = playerData.GetStorage().GiveBeyondCapacity(
             () => RewardsProduceHelper.ProduceAndReturnSuccessItems(itemActionContext, due));
         playerData.GetBreedCollections().CheckUnlock(itemActionContext.Tessel);
@@ -54,10 +49,4 @@ public static class PlayerLevelUpHelper
             hints.Set(NewHintType.SHOP_BUILDING, true);
         }
     }
-
-    /// <summary>Every player has the species by now: from the start, or because it opens with the level itself. The level still tells of it.</summary>
-    private static bool IsKnownByRule(GameConfigCollection gameConfigCollection, int playerLevel, Item reward) =>
-        reward is BreedItem species
-        && (gameConfigCollection.GetInitDataConfig().Elements.Exists(row => row.item_desc.id == species.ItemId)
-            || new PlayerLevelUpRewardBreed(gameConfigCollection, playerLevel).Breeds.Exists(breed => breed.Id == species.BreedId));
 }

@@ -11,8 +11,13 @@ public static class BreedCollectionHelper
     public static bool IsUnlocked(this IBreedGettable breed, PlayerData playerData) =>
         breed.IsOwned(playerData) || playerData.GetBreedCollections().IsUnlocked(breed.Id);
 
-    public static string? GetUnlockedReason(this IBreedGettable breed, PlayerData playerData) =>
-        playerData.GetBreedCollections().GetUnlockedReason(breed.Id);
+    /// <summary>Only an event has unlocked the species: the player has no shark of it, and could not unlock it in another way by now.</summary>
+    public static bool IsLent(this IBreedGettable breed, PlayerData playerData) =>
+        playerData.GetBreedCollections().Get(breed.Id) is { isUnlocked: true, unlockReason: BreedUnlockReason.Event }
+        && !breed.IsHidenType
+        && !breed.IsOwned(playerData)
+        && !breed.ShouldUnlockWithPlayerLevel(playerData.GetPlayerStatus().Level)
+        && !breed.ShouldUnlockWithArena(playerData.GetArena());
 
     public static bool ShouldUnlockWithPlayerLevel(this IBreedGettable breed, int playerLevel) =>
         breed.CanUnlockWithPlayerLevelUp() && playerLevel >= breed.UnlockPlayerLevel;

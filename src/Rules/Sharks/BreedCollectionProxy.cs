@@ -20,7 +20,7 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
         foreach (BreedCollection entry in Record.breedCollections)
         {
             byBreed.TryAdd(entry.breedId, entry);
-            if (entry.isUnlocked && string.IsNullOrEmpty(entry.unlockReason))
+            if (entry.isUnlocked && (string.IsNullOrEmpty(entry.unlockReason) || IsKeptFromFormerEvent(entry)))
             {
                 entry.unlockReason = BreedUnlockReason.OldVersion;
             }
@@ -51,13 +51,6 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
     public bool IsFishCollected(string breedId) => Get(breedId) is { isFishCollected: true };
 
     public string? GetUnlockedReason(string breedId) => Get(breedId)?.unlockReason;
-
-    /// <summary>An event has unlocked the species, and takes it back from a player who never has a shark of it.</summary>
-    public bool IsLent(string breedId) =>
-        Get(breedId) is { isUnlocked: true, isFishCollected: false, unlockReason: BreedUnlockReason.Event };
-
-    /// <summary>The player can still unlock the species for good.</summary>
-    public bool IsLockedOrLent(string breedId) => !IsUnlocked(breedId) || IsLent(breedId);
 
     public int GetCollectionWithFishCollected() => Record.breedCollections.Count(entry => entry.isFishCollected);
 
@@ -145,7 +138,11 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
             .Build();
 
     private List<NormalBreed> LockedBreeds() =>
-        Breeds.GetBreedsWithConditon<NormalBreed>(breed => IsLockedOrLent(breed.BreedId));
+        Breeds.GetBreedsWithConditon<NormalBreed>(breed => !IsUnlocked(breed.BreedId));
+
+    /// <summary>Events used to lend ordinary species, and whoever had a shark of one kept it.</summary>
+    private bool IsKeptFromFormerEvent(BreedCollection entry) =>
+        entry is { unlockReason: BreedUnlockReason.Event, isFishCollected: true } && Breeds.Find<NormalBreed>(entry.breedId) is not null;
 
     /// <summary>Shows a family's hidden species once the player owns as many of the family as are not hidden.</summary>
     private void ComputeFound(int familyId)

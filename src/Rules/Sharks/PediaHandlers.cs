@@ -100,17 +100,10 @@ public static class UnlockBreedActionHandler
 [ActorActionHandleClass(typeof(LockBreed))]
 public static class LockBreedActionHandler
 {
-    /// <remarks>What the player has had, or could unlock in another way by now, stays.</remarks>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, LockBreed action)
     {
-        PlayerData player = context.PlayerData;
-        IBreedGettable breed = context.GameConfigCollection.GetBreedRepository().Get<IBreedGettable>(action.breedId ?? "");
-        if (breed.IsHidenType
-            || !player.GetBreedCollections().IsLent(breed.Id)
-            || breed.IsOwned(player)
-            || breed.ShouldUnlockWithPlayerLevel(player.GetPlayerStatus().Level)
-            || breed.ShouldUnlockWithArena(player.GetArena()))
+        if (!context.GameConfigCollection.GetBreedRepository().Get<IBreedGettable>(action.breedId ?? "").IsLent(context.PlayerData))
         {
             throw new ValidationException($"Cannot lock: {action.breedId}");
         }

@@ -73,18 +73,15 @@ public static class ClaimTrialLevelBreedRewardActionHandler
         }
     }
 
-    /// <returns>What the player got for each of the level's species.</returns>
     [ReplayActionPreHandle]
-    public static List<ReceivedItem> PreHandle(HandlerContext context, ClaimTrialLevelBreedReward action)
+    public static void PreHandle(HandlerContext context, ClaimTrialLevelBreedReward action)
     {
         Check(context, action);
         TrialDataProxy trials = context.PlayerData.GetTrial();
         trials.ClaimLevel(action.level!);
-        ItemActionContext items = context.CreateItemActionContext(nameof(ClaimTrialLevelBreedReward));
-        List<ReceivedItem> received = trials.GetLevelBreedRewards(action.section!, action.level!)
-            .ConvertAll(reward => ClaimRewardHelper.Give(items, context.GameConfigCollection.GetItemFactory().SpawnItem(reward)));
+        RewardsProduceHelper.UnPackRewards(
+            context.CreateItemActionContext(nameof(ClaimTrialLevelBreedReward)), trials.GetLevelBreedRewards(action.section!, action.level!));
         context.PlayerData.Save();
-        return received;
     }
 }
 

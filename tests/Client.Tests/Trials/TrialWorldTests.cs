@@ -174,17 +174,11 @@ public sealed class TrialWorldTests : ServedGame
 
     /// <summary>The game ends between a section's last victory and the globe; or the list, which hands over no species, is seen first.</summary>
     [Theory]
-    [InlineData(false, false)]
-    [InlineData(true, false)]
-    [InlineData(false, true)]
-    public void ASectionsSpeciesIsOfferedUntilItIsTaken(bool seesListFirst, bool knowsSpecies)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASectionsSpeciesIsOfferedUntilItIsTaken(bool seesListFirst)
     {
         Win("PvE_02", 3);
-        if (knowsSpecies)
-        {
-            Cheat("item.add 301210 1");
-        }
-
         if (seesListFirst)
         {
             Run.ReplaceVillage(OnlyPages);
@@ -217,8 +211,7 @@ public sealed class TrialWorldTests : ServedGame
         Await<TrialFarmEntryPanel>();
         Section("PvE_02").OnClick();
         Tap(Await<TrialLevelRewardView>().bClaim);
-        PopupUIPanel prize = knowsSpecies ? Await<GetBreedRewardPanel>() : Await<BasicGetBreedRewardPanel>();
-        prize.CloseSelf();
+        Await<BasicGetBreedRewardPanel>().CloseSelf();
 
         Await<TrialFarmEntryPanel>();
         Assert.True(Section("PvE_03").CanFocus());

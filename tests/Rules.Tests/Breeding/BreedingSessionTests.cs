@@ -59,7 +59,7 @@ public sealed class BreedingSessionTests
         Assert.Equal((true, false), (recipes.HasRecipe(["100003", "300002"]), recipes.HasRecipe(["100003", "100003"])));
     }
 
-    /// <summary>While an event runs, its recipes stand before the ordinary ones.</summary>
+    /// <summary>While an event runs, its recipes take the place of the ordinary ones.</summary>
     [Fact]
     public void AnEventHasRecipesOfItsOwn()
     {
@@ -74,7 +74,9 @@ public sealed class BreedingSessionTests
         Assert.True(recipe.ForEvent && recipes.HasEventRecipe([species[1], species[0]]) && !recipes.HasEventRecipe([species[1], species[2]]));
         Assert.Equal((true, false), (recipes.HasRecipe([species[1], species[0]], "event"), recipes.HasRecipe([species[1], species[0]])));
         Assert.All(recipes.GetRecipesContainingParent(species[1], null), static ordinary => Assert.False(ordinary.ForEvent));
-        Assert.Equal([recipe, .. recipes.GetRecipes(species[2])], recipes.GetRecipes(species[2], "event"));
+        Assert.Equal([recipe], recipes.GetRecipes(species[2], "event"));
+        Assert.NotEmpty(recipes.GetRecipes(species[2]));
+        Assert.Equal(recipes.GetRecipes(species[0]), recipes.GetRecipes(species[0], "event"));
         Assert.True(BreedRecipeHelper.IsEqual(recipe, recipe with { Parents = [.. recipe.Parents], Possibility = 1 }));
         Assert.False(BreedRecipeHelper.IsEqual(recipe, recipe with { Parents = [species[1], species[0]] }));
     }

@@ -50,32 +50,6 @@ public sealed class ExperienceTests
         Assert.Equal(food + paid, player.GetStorage().GetFoodHoldingCount());
     }
 
-    /// <summary>The Sharpnose Shark may be known from a story. Everybody has the Black Dogfish, and the Tasselled Wobbegong opens with its level.</summary>
-    [Theory]
-    [InlineData(2, "100003", false, "303103")]
-    [InlineData(19, "200004", false, "303204")]
-    [InlineData(19, "200004", true, ItemTypeConfig.SocialPoint)]
-    [InlineData(22, "100023", false, "303123")]
-    public void ALevelPaysSomethingElseForASpeciesThatWasWonBefore(int level, string breed, bool isWon, string paid)
-    {
-        PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs).Rise(level - 1);
-        Events events = new();
-        player.DataObserver = events;
-        if (isWon)
-        {
-            player.GetBreedCollections().Unlock(breed, BreedUnlockReason.Chest);
-        }
-
-        ItemCommandService.Produce(
-            player.Context(new Dorvane.BaseGame.Core.Random.GLibcRandR(1)), ItemTypeConfig.Exp, player.GetPlayerStatus().GetCurrentExpMax());
-
-        PlayerLevelUpCommandParam reached = Assert.Single(events.Levels);
-        Assert.Equal(level, reached.level);
-        Assert.Contains(paid, reached.rewards.Select(static item => item.ItemId));
-        Assert.Equal(!isWon, reached.rewards.OfType<BreedItem>().Any());
-        Assert.True(player.GetBreedCollections().IsUnlocked(breed));
-    }
-
     private sealed class Events : IPlayerDataObserver
     {
         public List<string> Seen { get; } = [];

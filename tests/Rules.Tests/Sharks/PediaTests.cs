@@ -9,7 +9,7 @@ public sealed class PediaTests
 {
     private const string Bought = "100002";
     private const string Secret = "100001";
-    private const int EarnedAt = 70;
+    private const int EarnedAt = 20;
 
     private readonly PlayerData player = TestWorld.Player(TestWorld.Tables(static tables =>
     {
@@ -45,33 +45,39 @@ public sealed class PediaTests
     }
 
     [Fact]
-    public void ASpeciesThatAnEventLendsStaysWithWhoWinsItOrHasHadOne()
+    public void AnEventTakesBackWhatThePlayerHasNoSharkOfAndCouldNotUnlockOtherwise()
     {
         const string Lent = "100012";
-        const string Won = "200013";
-        const string Sold = "200022";
-        foreach (string breedId in new[] { Lent, Won, Sold })
+        const string Kept = "200013";
+        string earned = player.GameConfigCollection.GetBreedRepository()
+            .GetBreedsWithConditon<NormalBreed>(static breed => breed.ShouldUnlockWithPlayerLevel(EarnedAt))[0].BreedId;
+        foreach (string breedId in new[] { Lent, Kept, earned })
         {
             Book.Unlock(breedId, BreedUnlockReason.Event);
         }
 
-        ItemCommandService.Produce(player.Context(), "303213", 1);
-        player.GetFishes().Remove(Collect(Sold).Id);
-
+        string shark = Collect(Kept).Id;
+        player.Rise(EarnedAt);
         player.Run(new LockBreed { breedId = Lent });
-        player.Refuses<ValidationException>(new LockBreed { breedId = Won });
-        player.Refuses<ValidationException>(new LockBreed { breedId = Sold });
-        Assert.Equal((false, true, true), (Book.IsUnlocked(Lent), Book.IsUnlocked(Won), Book.IsUnlocked(Sold)));
+        player.Refuses<ValidationException>(new LockBreed { breedId = Kept });
+        player.Refuses<ValidationException>(new LockBreed { breedId = earned });
+        player.GetFishes().Remove(shark);
+        player.Run(new LockBreed { breedId = Kept });
+        Assert.Equal((false, false, true), (Book.IsUnlocked(Lent), Book.IsUnlocked(Kept), Book.IsUnlocked(earned)));
     }
 
+    /// <summary>Events lent the Great White and the Great Hammerhead before they had species of their own.</summary>
     [Fact]
-    public void ALevelUnlocksASpeciesForGoodThatAnEventHasOnlyLent()
+    public void WhoeverBredASpeciesOfFormerEventsKeepsIt()
     {
-        string lent = player.GameConfigCollection.GetBreedRepository()
-            .GetBreedsWithConditon<NormalBreed>(static breed => breed.ShouldUnlockWithPlayerLevel(EarnedAt))[0].BreedId;
-        Book.Unlock(lent, BreedUnlockReason.Event);
-        Book.CheckUnlockWithPlayerLevel(EarnedAt);
-        Assert.Equal((false, BreedUnlockReason.PlayerLevelUp), (Book.IsLent(lent), Book.GetUnlockedReason(lent)));
+        Book.Unlock("200013", BreedUnlockReason.Event);
+        Book.Unlock("200022", BreedUnlockReason.Event);
+        player.GetFishes().Remove(Collect("200022").Id);
+
+        PlayerData later = player.Reload();
+        later.Run(new LockBreed { breedId = "200013" });
+        later.Refuses<ValidationException>(new LockBreed { breedId = "200022" });
+        Assert.Equal(BreedUnlockReason.OldVersion, later.GetBreedCollections().GetUnlockedReason("200022"));
     }
 
     [Fact]

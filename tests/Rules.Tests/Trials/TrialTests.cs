@@ -41,34 +41,6 @@ public sealed class TrialTests
         Assert.True(player.GetFamilyFarm().IsLandUnlocked("0"));
     }
 
-    /// <summary>A species may be known from a chest by the time that its fight or its league is won. A league has it in a pack.</summary>
-    [Theory]
-    [InlineData("200010", false, "303210")]
-    [InlineData("200010", true, "501061")]
-    [InlineData("300009", false, "303309")]
-    [InlineData("300009", true, ItemTypeConfig.SocialPoint)]
-    public void AVictoryPaysSomethingElseForASpeciesThatThePlayerHas(string breed, bool isKnown, string paid)
-    {
-        PlayerData winner = TestWorld.NewPlayer(configs: TestWorld.SentConfigs).Rise(8);
-        if (isKnown)
-        {
-            winner.GetBreedCollections().Unlock(breed, BreedUnlockReason.Chest);
-        }
-
-        winner.GetTrial().FinishTrial(Section, "PvE_02_3");
-        winner.GetArena().SetScore(75, T);
-        long before = Holding();
-        List<ReceivedItem> received = (List<ReceivedItem>)winner.Run(breed == "200010"
-            ? new ClaimTrialLevelBreedReward { section = Section, level = "PvE_02_3" }
-            : new EnterArenaTier { tier = 2 })!;
-
-        Item given = Assert.Single(Assert.Single(received).Given);
-        Assert.Equal((paid, before + given.Amount), (given.ItemId, Holding()));
-        Assert.True(winner.GetBreedCollections().IsUnlocked(breed));
-
-        long Holding() => ItemQueryService.Holding(winner.Context(), paid);
-    }
-
     /// <summary>A table may give the same for a level and for its section.</summary>
     [Fact]
     public void RewardsOfOneKindAreAddedUp()

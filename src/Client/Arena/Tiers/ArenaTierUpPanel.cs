@@ -34,7 +34,7 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
     private void OnConfirm()
     {
         bGet.Disabled = true;
-        if (!GameActionManager.TryRunAction(new EnterArenaTier { tier = enterTier }, out List<ReceivedItem>? received))
+        if (!GameActionManager.TryRunAction(new EnterArenaTier { tier = enterTier }, out List<Item>? received))
         {
             CloseSelf();
             return;
@@ -44,7 +44,7 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
         StartRoutine(Unlock(received!));
     }
 
-    private IEnumerator<Wait?> Unlock(List<ReceivedItem> received)
+    private IEnumerator<Wait?> Unlock(List<Item> received)
     {
         foreach (RewardController reward in rewardList.Rewards)
         {
@@ -52,23 +52,8 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
         }
 
         yield return Wait.Seconds(fUnlockAnimDelay);
-        Present(received);
-        CloseSelf();
-    }
-
-    /// <summary>Goods fly to their counters. A species has been seen here; only what came in its place, for who had it before, is told.</summary>
-    private void Present(List<ReceivedItem> received)
-    {
-        foreach (ReceivedItem species in received)
-        {
-            if (species.Item is BreedItem recipe && species.Given is [not (BreedItem or FishItem), ..])
-            {
-                BasicGetBreedRewardPanel.Open(this, recipe.BreedId, species.Given);
-            }
-        }
-
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-            [.. received.Where(static one => one.Item is not BreedItem).SelectMany(static one => one.Given)],
-            rewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
+            [.. received.Where(static item => item is not BreedItem)], rewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
+        CloseSelf();
     }
 }

@@ -66,9 +66,7 @@ public sealed class TrialLevelPoint : PressWidget
         tick = 0;
         ShowRewards(canClaim: true);
         PageManager? pages = AppFacade.Instance.GetManager<PageManager>(ManagerName.PageManager);
-        yield return Wait.Until(() => !rewardView.Alive()
-            && pages?.GetPopUpPageInfo(PageEnum.BASIC_UNLOCK_RECIPE) is null
-            && pages?.GetPopUpPageInfo(PageEnum.MAPEVENT_BREED_UNLOCKED) is null);
+        yield return Wait.Until(() => !rewardView.Alive() && pages?.GetPopUpPageInfo(PageEnum.BASIC_UNLOCK_RECIPE) is null);
         yield return Wait.Over(TickSeconds, Easing.BackOut, share => tick = share);
     }
 
@@ -147,10 +145,6 @@ public sealed class TrialLevelPoint : PressWidget
         }
     }
 
-    private List<ReceivedItem>? ClaimBreedRewardAction()
-    {
-        AppFacade.Instance.GameActions.TryRunAction(
-            new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level }, out List<ReceivedItem>? received);
-        return received;
-    }
+    private bool ClaimBreedRewardAction() => AppFacade.Instance.GameActions.TryRunAction(
+        new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level });
 }

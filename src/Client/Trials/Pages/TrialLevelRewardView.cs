@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Shows over a level which species it brings, and hands the species over once.</summary>
 public sealed class TrialLevelRewardView : View
 {
-    private Func<List<ReceivedItem>?> claim = static () => null;
+    private Func<bool> claim = static () => false;
     private string breedId = "";
     private bool canClaim;
     private bool isTaken;
@@ -26,9 +26,9 @@ public sealed class TrialLevelRewardView : View
 
     public Button bClaim { get; set; } = null!;
 
-    /// <param name="claimAction">Takes the species and tells what came; null when that was refused.</param>
+    /// <param name="claimAction">Takes the species; false when that was refused.</param>
     /// <param name="side">1 for a level at the left border, -1 for one at the right, 0 between.</param>
-    public void Init(bool offersClaim, string breed, Func<List<ReceivedItem>?> claimAction, int side)
+    public void Init(bool offersClaim, string breed, Func<bool> claimAction, int side)
     {
         canClaim = offersClaim;
         breedId = breed;
@@ -36,11 +36,6 @@ public sealed class TrialLevelRewardView : View
         breedCard.Init(breed);
         oClaimView.ForEach(part => part.Active = canClaim);
         oNoClaimView.ForEach(part => part.Active = !canClaim);
-        if (!DataManager.BreedCollections!.IsLockedOrLent(breed))
-        {
-            bClaim.SetLocalization("GIFT_COLLECT"); // there is nothing left to learn
-        }
-
         Placement place = oRewardGroup.GetScript<Placement>()!;
         place.CentreX = (place.CentreX ?? 0) + (side * fOffsetForBorderLevel);
     }
@@ -61,9 +56,9 @@ public sealed class TrialLevelRewardView : View
         if (!isTaken)
         {
             isTaken = true;
-            if (claim() is [var received, ..])
+            if (claim())
             {
-                BasicGetBreedRewardPanel.Open(this, breedId, received.Given);
+                BasicGetBreedRewardPanel.Open(this, breedId);
             }
 
             SceneObject.Destroy();

@@ -43,7 +43,7 @@ public static class ClaimRewardActionHandler
         context.GetMapEvent<MapEventInstanceBattleEvent>(action.eventInstanceId, "ClaimRewardActionHandler Unknown Event!");
 }
 
-/// <summary>A species is won once. Who has it already gets what its table row names instead.</summary>
+/// <summary>An adventure gives who has its species already what the species' table row names instead.</summary>
 public static class ClaimRewardHelper
 {
     public static bool IsUnlockedBreedReward(ItemActionContext itemActionContext, Item? reward) =>
@@ -58,10 +58,6 @@ public static class ClaimRewardHelper
         IsUnlockedBreedReward(itemActionContext, reward)
             ? itemActionContext.GameConfigCollection.GetBreedRepository().Get<Breed>(((BreedItem)reward).BreedId).GetUnlockReplaceRewards()
             : [reward];
-
-    /// <summary>Gives the reward, or what is paid in its place if it is a species that the player has.</summary>
-    public static ReceivedItem Give(ItemActionContext itemActionContext, Item reward) =>
-        new(reward, RewardsProduceHelper.ProduceAndReturnSuccessItems(itemActionContext, ReplaceOwnedBreed(itemActionContext, reward)));
 
     public static List<Item> SendBreedReplaceReward(ItemActionContext itemActionContext, string breedId) =>
         RewardsProduceHelper.ProduceAndReturnSuccessItems(
