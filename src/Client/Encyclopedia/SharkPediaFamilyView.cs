@@ -36,7 +36,7 @@ public sealed class SharkPediaFamilyView : Cell
     /// <summary>One for each state.</summary>
     public List<SharkPediaFamilyLook> looks { get; } = [];
 
-    public FamilyState State => ComputeOwnedCount() >= family.breeds.Count ? FamilyState.COLLECTED : FamilyState.UNCOLLECTED;
+    public FamilyState State => ComputeOwnedCount() >= ComputeWholeCount() ? FamilyState.COLLECTED : FamilyState.UNCOLLECTED;
 
     /// <param name="mostInARow">Rows are of equal length: where three have room, four species stand two by two.</param>
     public void Init(SharkPediaFamilyData data, int mostInARow)
@@ -52,11 +52,14 @@ public sealed class SharkPediaFamilyView : Cell
 
     public int ComputeOwnedCount() => family.breeds.Count(static card => DataManager.Fishes!.OwnsBreed(card.breedId));
 
+    /// <summary>Nobody waits for the announced species.</summary>
+    private int ComputeWholeCount() => family.breeds.Count(static card => DataManager.Breeds.Find<Breed>(card.breedId) is not null);
+
     public override void Refresh()
     {
-        int owned = ComputeOwnedCount();
-        amountText.Text = $"{owned} / {family.breeds.Count}";
-        amountText.Show(owned / (float)Math.Max(1, family.breeds.Count));
+        (int owned, int all) = (ComputeOwnedCount(), ComputeWholeCount());
+        amountText.Text = $"{owned} / {all}";
+        amountText.Show(owned / (float)all);
         SharkPediaFamilyLook look = looks[(int)State];
         titleText.Color = look.titleTextColor;
         amountText.Skin = look.amount;

@@ -299,23 +299,20 @@ public sealed class BreedingTests : ServedGame
         Assert.Equal((true, LumentaLocalization.TryGet("BREEDING_FREE_BEFORE")), (button.eventGroups[0].Active, button.originalPriceText.Text));
     }
 
-    /// <summary>The event has a species for players of level 12 and another for those of level 18, and both have parents at all times.</summary>
+    /// <summary>The Great Hammerhead was bred at weekends once, from a pair that still stands among the recipes of events.</summary>
     [Fact]
     public void AnEventTakesNobodysUsualParentsAway()
     {
         EnterWithNest("exp.add 60000", "item.add 211001 1");
-        string own = BreedingHelper.GetEventBreedID(BreedingHelper.GetBreedingEvent()!)!;
-        string others = new[] { "200013", "200022" }.Single(rare => rare != own);
-        foreach (string child in new[] { own, others })
-        {
-            string[] usual = DataManager.BreedRecipes.GetRecipes(child)[0].Parents;
-            Cheat([.. usual.Select(static parent => $"shark.add {parent} 60")]);
-            GoBreedingHelper.OpenUI(child, "pedia");
-            BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
-            Assert.Equal([.. usual, child], choice.step.Current.ParentBreedIds.Append(choice.step.Current.GetTarget().Id));
-            ClosePopUps();
-        }
+        string[] usual = DataManager.BreedRecipes.GetRecipes("200022")[0].Parents;
+        Cheat([.. usual.Select(static parent => $"shark.add {parent} 60")]);
+        GoBreedingHelper.OpenUI("200022", "pedia");
+        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+        Assert.Equal([.. usual, "200022"], choice.step.Current.ParentBreedIds.Append(choice.step.Current.GetTarget().Id));
+        ClosePopUps();
 
+        string own = BreedingHelper.GetEventBreedID(BreedingHelper.GetBreedingEvent()!)!;
+        string others = DataManager.GameConfigCollection.GetBreedConfig().FindAllEvent().First(rare => rare.breed_id != own).breed_id;
         string[] ofOthers = DataManager.BreedRecipes.GetRecipes(others, BreedingHelper.GetBreedingEvent())[0].Parents;
         Cheat([.. ofOthers.Select(static parent => $"shark.add {parent} 60")]);
         BreedingRoomPages.OpenEntrance(Room, BreedingEntranceUIDTO.House, ofOthers);

@@ -15,24 +15,20 @@ public sealed class SharkBookTests : ServedGame
     [Fact]
     public void TheBookHasAllSpeciesAndTheAnnouncedOnesOnlySaySo()
     {
-        Start("shark.add 100001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 300002 1");
-        Assert.Empty(DataManager.GameConfigCollection.GetBreedConfig().FindAllComingSoon());
-
-        // Our server announces none; the built-in table does.
-        Dictionary<string, GameConfigBase?> builtIn = new() { ["Breed"] = new StaticBreedConfig() };
-        DataManager.GameConfigCollection.LoadFromConfigDictionary(builtIn, resolveConfig: true);
+        Start([.. new[] { "100001", "100003", "300001", "300002", "100022", "200034", "300020", "300041" }.Select(static breed => $"shark.add {breed} 1")]);
         Open();
         List<string> listed = [.. Book.pediaList.datas.SelectMany(static family => family.breeds).Select(static card => card.breedId)];
         List<string> announced = listed.FindAll(static id => SharkPediaDataCache.Instance.Get(id).IsComingSoon);
-        Assert.Equal((16, 100, 19), (Book.pediaList.datas.Count, listed.Distinct().Count(), announced.Count));
-        Assert.Equal(SharkPediaFamilyView.FamilyState.COLLECTED, FamilyOf(Card("100001")).State);
+        Assert.Equal((17, 103, 19), (Book.pediaList.datas.Count, listed.Distinct().Count(), announced.Count));
+
+        // The second of these families awaits announced species too.
+        Assert.All(["100001", "300041"], breed => Assert.Equal(SharkPediaFamilyView.FamilyState.COLLECTED, FamilyOf(Card(breed)).State));
         foreach (string breedId in announced)
         {
             SharkPediaFamilyCardView card = Card(breedId);
             card.Click();
             Assert.False(card.selectedGroup.Active);
             Assert.False(FaceOf(card).IsPrint);
-            Assert.Equal(SharkPediaFamilyView.FamilyState.UNCOLLECTED, FamilyOf(card).State);
         }
 
         AssertSessionLives();

@@ -169,7 +169,7 @@ public sealed class SharkInfoTests : ServedGame
     public void EveryTabOfEverySpeciesCanBeShown()
     {
         List<string> all = DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true);
-        Assert.Equal(81, all.Count);
+        Assert.Equal(84, all.Count);
         Open(new SharkInfoPanelCustomizer().Display(all[0]).In(all).Breedable());
         foreach ((int place, string breedId) in all.Index())
         {

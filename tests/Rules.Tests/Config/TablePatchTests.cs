@@ -99,7 +99,7 @@ public class TablePatchTests
     [Fact]
     public void EverySpeciesOfAFamilyExists()
     {
-        List<BreedConfigItem> species = ((BreedConfig)Sent.Value["Breed"]).FindAll();
+        List<BreedConfigItemAvailable> species = ((BreedConfig)Sent.Value["Breed"]).FindAllAvailable();
 
         Assert.All(
             ((FamilyFarmConfig)Sent.Value["FamilyFarm"]).FarmFields.SelectMany(static land => land.breeds),
@@ -114,8 +114,30 @@ public class TablePatchTests
         List<string> workers = [.. tables.GetTrialConfig().GetAll()
             .SelectMany(section => tables.GetFamilyFarmConfig().GetFarmField($"{section.area_id}")?.breeds ?? [])];
 
-        Assert.Empty(tables.GetBreedConfig().FindAll().Select(static row => row.breed_id).Except(workers));
+        Assert.Empty(tables.GetBreedConfig().FindAllAvailable().Select(static row => row.breed_id).Except(workers));
     }
+
+    /// <remarks>A family that got one of them would no longer be complete, and its land would make less.</remarks>
+    [Fact]
+    public void TheSpeciesOfEventsAreAFamilyOfTheirOwnWhosePairsHaveNoOtherChild()
+    {
+        GameConfigCollection tables = TestWorld.SentConfigs;
+        BreedRecipeRepository recipes = tables.GetBreedRecipeRepository();
+        string[] species = [.. tables.GetBreedConfig().FindAllEvent().Select(static row => row.breed_id)];
+
+        Assert.Equal(species, tables.GetFishFamilyRepository().GetFamilyBreeds(tables.GetBreedConfig().GetEvent(species[0])!.family_id));
+        Assert.All(species, breed =>
+        {
+            BreedRecipe recipe = Assert.Single(recipes.GetRecipes(breed, "event"));
+            Assert.Empty(recipes.GetRecipes(breed));
+            Assert.False(recipes.HasRecipe(recipe.Parents));
+        });
+    }
+
+    /// <summary>The Great Hammerhead was bred at weekends once.</summary>
+    [Fact]
+    public void APairOfAFormerEventStillHasItsRecipe() =>
+        Assert.Equal("200022", TestWorld.SentConfigs.GetBreedRecipeRepository().GetRecipe(["300002", "200010"], "event").Child);
 
     /// <remarks>The price is also what a cup pays in place of a species, and high for that.</remarks>
     [Fact]
