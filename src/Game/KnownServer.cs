@@ -12,6 +12,10 @@ internal sealed record KnownServer(string? Address, string? Redirection, params 
 {
     private const string Keys = "server-keys.json";
 
+    private static readonly StartUpFailure KeysMissing = new(
+        "The keys are missing",
+        $"Ask whoever runs the server for a copy of its keys.json, name the copy {Keys} and put it into the game's data folder.");
+
     /// <summary>The server that the player has chosen, else that of the build; null when the game brings its own.</summary>
     public static KnownServer? Find(GameArguments arguments, ConfigInfo? build)
     {
@@ -30,7 +34,7 @@ internal sealed record KnownServer(string? Address, string? Redirection, params 
     public async Task<GameServers> FindAsync()
     {
         string file = Folders.Select(static folder => Path.Combine(folder, Keys)).FirstOrDefault(File.Exists)
-            ?? throw new FileNotFoundException($"The server's keys are missing ({Keys}).");
+            ?? throw new StartUpException(KeysMissing, $"{Keys} is missing in {string.Join(" and ", Folders)}");
         JObject settings = JObject.Parse(await File.ReadAllTextAsync(file));
         ServerKeys keys = settings.ToObject<ServerKeys>()!;
         Md5Signature.SetDefaultKey(keys.SignatureKey);

@@ -120,8 +120,14 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(exitCode, process.ExitCode);
     }
 
-    private ProcessStartInfo Game(params string[] arguments) =>
-        new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), "--data", data, "--window", "360x640", .. arguments]);
+    /// <remarks>The variable GAME names a published game to start instead.</remarks>
+    private ProcessStartInfo Game(params string[] arguments)
+    {
+        string[] own = ["--data", data, "--window", "360x640", .. arguments];
+        return Environment.GetEnvironmentVariable("GAME") is { } published
+            ? new(published, own)
+            : new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), .. own]);
+    }
 
     /// <summary>Runs the game until its log has some words.</summary>
     private async Task StartUntil(ProcessStartInfo start, string words)

@@ -47,7 +47,7 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 
     public string Clipboard
     {
-        get => Raylib.GetClipboardText_();
+        get => Raylib.GetClipboardText_() ?? ""; // null while it holds no text
         set => Raylib.SetClipboardText(value);
     }
 

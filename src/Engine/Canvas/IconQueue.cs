@@ -58,6 +58,9 @@ internal sealed class IconQueue
 
         public Task<Picture> Picture => picture.Task;
 
+        /// <summary>Why the picture is empty, if its recipe has failed.</summary>
+        public Exception? Failure { get; private set; }
+
         public bool IsDrawn { get; } = IconLibrary.Find(name)?.Take is null;
 
         /// <summary>The frame in which it was last missed on the screen.</summary>
@@ -75,7 +78,8 @@ internal sealed class IconQueue
             }
             catch (Exception failure)
             {
-                picture.SetException(failure);
+                Failure = failure;
+                picture.SetResult(new(1, 1));
             }
         }
     }

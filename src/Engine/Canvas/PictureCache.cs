@@ -162,6 +162,11 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
         }
 
         Picture picture = order.Picture.GetAwaiter().GetResult();
+        if (order.Failure is { } failure)
+        {
+            log.Failure(failure, $"The icon {name}");
+        }
+
         painting.Remove((name, pixels));
         return icons[(name, pixels)] = newest[name] = new PaintedIcon(pixels, picture) { Place = atlas.Add(picture) };
     }

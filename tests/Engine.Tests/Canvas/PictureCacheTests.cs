@@ -26,6 +26,20 @@ public sealed class PictureCacheTests : IDisposable
         }
     }
 
+    /// <summary>The rest of its page is there, and the log tells it once.</summary>
+    [Fact]
+    public void AnIconWhoseRecipeFailsIsEmpty()
+    {
+        IconLibrary.Add(new Broken());
+        for (int frame = 0; frame < 3; frame++)
+        {
+            Assert.NotNull(pictures.Icon("broken", 100, 100, out _));
+            pictures.Tidy();
+        }
+
+        Assert.Single(game.Entries, static entry => entry.Failure is InvalidOperationException);
+    }
+
     [Fact]
     public void OnlyIconsOnTheScreenOutliveARenewal()
     {
@@ -89,5 +103,10 @@ public sealed class PictureCacheTests : IDisposable
         {
             Array.Copy(upload.Picture.Pixels, y * upload.Picture.Width, card.Pixels, ((upload.Y + y) * card.Width) + upload.X, upload.Picture.Width);
         }
+    }
+
+    private sealed class Broken : IIconSet
+    {
+        public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes => [new("broken", new(static _ => throw new InvalidOperationException()))];
     }
 }

@@ -125,7 +125,7 @@ internal sealed partial class GpuProgram : GpuResource
     [GeneratedRegex(@"^uniform\s+(?<type>\w+)\s+(?<name>\w+)(\[\w+\])?\s*(=\s*(vec\d)?(?<initial>[^;]*))?;", RegexOptions.Multiline)]
     private static partial Regex Declaration();
 
-    [GeneratedRegex(@"\d+(\.\d*)?")]
+    [GeneratedRegex(@"-?\d+(\.\d*)?")]
     private static partial Regex Number();
 
     private unsafe int FindInput(string name)
