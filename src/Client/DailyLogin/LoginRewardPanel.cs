@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using static ZOLT.UI.DailyLogin.LoginRewardActionHelper;
 
@@ -22,11 +23,11 @@ public sealed class LoginRewardPanel : PopupUIPanel
 
     public static bool CanClaim => CanClaimBase || CanClaimVip;
 
-    /// <summary>The page has been shown since the game started, or must not be offered.</summary>
+    /// <summary>The page has been shown on this day, since the game started, or must not be offered.</summary>
     public static bool IsPopUp
     {
-        get => GameEngine.Current.Part<VillageMemory>().HasOfferedLoginReward;
-        set => GameEngine.Current.Part<VillageMemory>().HasOfferedLoginReward = value;
+        get => TimeUtil.IsSameDate(GameEngine.Current.Part<VillageMemory>().LoginRewardOfferedAt, PlayerDay.LocalTime);
+        set => GameEngine.Current.Part<VillageMemory>().LoginRewardOfferedAt = value ? PlayerDay.LocalTime : 0;
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

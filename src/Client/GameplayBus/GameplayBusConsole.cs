@@ -69,8 +69,7 @@ public sealed class GameplayBusConsole : View, IGameplayInfo
                 State<GameplayBusGameplayState_Scene>(eType.SCENE).Update(scene.MainScene, scene.SubScene);
                 if (scene.MainScene == GameplayBusGameplayState_Scene.eScene.NULL)
                 {
-                    // On the way between scenes there is nothing to react to, and nobody can rest.
-                    State<GameplayBusGameplayState_UI>(eType.UI).Reset();
+                    // On the way between scenes there is nothing to react to.
                     return;
                 }
 

@@ -20,15 +20,17 @@ public sealed class GameplayBusManager : Manager
 
     public IGameplayInfo GameplayInfo { get; private set; } = null!;
 
-    private GameplayBusGameplayState_Scene Place => GameplayInfo.StateOf<GameplayBusGameplayState_Scene>(eType.SCENE);
-
     public override void Init() => Initialize();
 
     /// <summary>Begins anew for the player who is logged in now: nobody listens, nothing waits.</summary>
     public void Initialize()
     {
         Restart();
-        requestSequence = new GameplayBusRequestSequence(Engine, GameplayInfo) { Perform = DoUnasked };
+        requestSequence = new GameplayBusRequestSequence(Engine, GameplayInfo)
+        {
+            // Its page may still wait for another to be gone, and tells of itself only when it is there.
+            Launched = () => GameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).Update(PageManager),
+        };
         initializeProfileMark = DataManager.ProfileId;
     }
 
@@ -73,24 +75,6 @@ public sealed class GameplayBusManager : Manager
         }
     }
 
-    /// <summary>Opens or closes pages that the player has not asked for.</summary>
-    /// <remarks>One that greets the player comes together with the village: the picture without it, which lies behind the page, is not shown.</remarks>
-    public void DoUnasked(Action action)
-    {
-        if (PageManager is not { } pages)
-        {
-            action();
-            return;
-        }
-
-        pages.OpenUnasked(action);
-        GameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).Update(pages);
-        if (Place.ArrivedIn == Engine.Time.FrameCount && pages.FrontPage is not null)
-        {
-            Engine.Part<DrawingWorld>().Withhold();
-        }
-    }
-
     public void OnGameplayReuqestAdded(GameplayBusRequestOrder? order)
     {
         if (order is not null)
@@ -99,20 +83,13 @@ public sealed class GameplayBusManager : Manager
         }
     }
 
+    /// <summary>Nothing moves while another player's records are loaded, nor before the scene is in sight with its pages.</summary>
     public override void ManageUpdate()
     {
-        Place.Look(Engine);
-        UpdateRequests(Engine.Time.FrameTime);
-    }
-
-    /// <summary>Most ways home end in the middle of a frame. What greets the player must not miss it, and lessons have had their say by now.</summary>
-    protected override void OnLateUpdate()
-    {
-        int before = Place.ArrivedIn;
-        Place.Look(Engine);
-        if (Place.ArrivedIn != before)
+        if (initializeProfileMark is not null && initializeProfileMark == DataManager.ProfileId
+            && PageManager is { Inited: true } && LoadingPageManager.Of(Engine).Page is null)
         {
-            UpdateRequests(0);
+            requestSequence?.Update(Engine.Time.FrameTime);
         }
     }
 
@@ -133,13 +110,4 @@ public sealed class GameplayBusManager : Manager
     }
 
     protected override void OnStart() => RegisterUpdateScript();
-
-    /// <summary>Nothing moves while another player's records are loaded.</summary>
-    private void UpdateRequests(float seconds)
-    {
-        if (initializeProfileMark is not null && initializeProfileMark == DataManager.ProfileId)
-        {
-            requestSequence?.Update(seconds);
-        }
-    }
 }

@@ -21,7 +21,6 @@ public sealed class PageManager : Manager
     private readonly List<LivePageNode> tobeDeletedPages = [];
     private readonly List<LivePageNode> waitingCreateNodes = [];
     private Page.InitParam? templates;
-    private bool isUnasked;
 
     public bool Inited => Canvases is not null;
 
@@ -66,7 +65,7 @@ public sealed class PageManager : Manager
     {
         if (CanOpen(page))
         {
-            liveReplacePages.Push(new LiveReplacePageNode(new Page.Handle(page), animType, arg, callback) { IsUnasked = isUnasked });
+            liveReplacePages.Push(new LiveReplacePageNode(new Page.Handle(page), animType, arg, callback));
             Refresh();
         }
 
@@ -152,33 +151,8 @@ public sealed class PageManager : Manager
         {
             callback?.Invoke(made);
             TiggerUIChanged(page, eTriggerType.UI_DISPLAYED);
-        })
-        { IsUnasked = isUnasked });
+        }));
         Refresh();
-    }
-
-    /// <summary>The pages that are asked for meanwhile are not the player's wish, and take no touch before he can have seen them.</summary>
-    public void OpenUnasked(Action open)
-    {
-        bool before = isUnasked;
-        isUnasked = true;
-        try
-        {
-            open();
-        }
-        finally
-        {
-            isUnasked = before;
-        }
-    }
-
-    /// <summary>A finger leaves a page at this moment: a second tap at the same place is not meant for what lies below. Keys need no shield.</summary>
-    public void ShieldFromSecondTap()
-    {
-        if (Canvases is not null && Engine.Input.Touches.Count > 0)
-        {
-            new SceneObject("SecondTap", Canvases[PopUpLayer.SYSTEM]).AddScript<SecondTapShield>();
-        }
     }
 
     /// <summary>Makes a pop-up now, also when the same one is open.</summary>
@@ -438,11 +412,6 @@ public sealed class PageManager : Manager
 
         node.page = page.GetHandle();
         page.Active();
-        if (node.IsUnasked && page is { UIRootObject: { } root, Script.BlockScreenRaycast: true })
-        {
-            new SceneObject("Surprise", root).AddScript<SurpriseShield>();
-        }
-
         if (!page.InitData(node.arg))
         {
             // A page that cannot be filled may lack what closes it.

@@ -68,10 +68,6 @@ public static class Service
     /// <remarks>What comes at higher levels lies in the list before the player can see it.</remarks>
     public static bool HasNewDaily() => DataManager.DailyQuest is { } daily && daily.Quests.Any(quest => quest.IsNew && daily.IsSlotUnlocked(quest.Slot));
 
-    /// <summary>The village's bar offers a quest or an objective for claiming.</summary>
-    public static bool IsClaimOffered() =>
-        Objective.Ongoing.Exists(static one => one.CanClaim || one.OpenQuests.Any(static quest => quest.CanClaim));
-
     public static bool CanClaim() => CanClaimObjective() || CanClaimDaily();
 
     /// <remarks>A quest that no objective asks for any more brings nothing.</remarks>

@@ -78,7 +78,7 @@ public sealed class QuestManager : Manager
         recommender.Postpone();
     }
 
-    /// <summary>Announces a milestone quest that is done, once: the page of its objective greets the player who comes home.</summary>
+    /// <summary>Announces a milestone quest that is done, once, by the page of its objective.</summary>
     /// <param name="questId">The quest.</param>
     /// <param name="markCanClaim">It only measures what the player has: from now on it stays done.</param>
     public void CheckMilestoneQuestFinish(int questId, bool markCanClaim)

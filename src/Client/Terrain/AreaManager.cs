@@ -2,7 +2,6 @@ using System.Numerics;
 using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
-using static ZOLT.GameplayBusGameplayState_Flag.eFlag;
 
 namespace ZOLT;
 
@@ -13,9 +12,6 @@ public sealed class AreaManager : View
 
     /// <summary>The murk begins so far below the floor of the next terrace, and so far before it.</summary>
     private static readonly Vector3 FogOffset = new Vector3(0, -0.4f, -3.2f) * ReefPlan.CellSize;
-
-    /// <summary>Until an opened area has blossomed and its building stands.</summary>
-    private const float OpeningSeconds = 4;
 
     private readonly List<LogicTerrain> areas = [];
     private int lastUnlockedFloor = NotStarted;
@@ -144,15 +140,6 @@ public sealed class AreaManager : View
         }
     }
 
-    /// <summary>The flag outlives the scene.</summary>
-    protected override void OnDestroyed()
-    {
-        EndOpening();
-        base.OnDestroyed();
-    }
-
-    private void EndOpening() => facade.SetBusFlag(AREA_OPENING, isOn: false);
-
     private void UnlockNextFloor()
     {
         InitUnlockedArea();
@@ -162,8 +149,6 @@ public sealed class AreaManager : View
         }
 
         Decorate(opened).UnlockAreaDecorationInit();
-        facade.SetBusFlag(AREA_OPENING, isOn: true);
-        StartTimer(nameof(AREA_OPENING), OpeningSeconds, EndOpening);
         AudioManager.Play("ZOLT_Bonus_UnlockNewArea");
         if (UnlockEffect is null)
         {
@@ -171,6 +156,5 @@ public sealed class AreaManager : View
         }
 
         UnlockEffect?.Copy(opened.SceneObject).Destroy(m_unlockEffectDuation);
-        CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = opened.SceneObject, ZPercent = 0.6f });
     }
 }

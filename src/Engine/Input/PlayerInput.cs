@@ -30,8 +30,8 @@ public sealed class PlayerInput
     /// <summary>The mouse, or the first finger where it was last.</summary>
     public Vector2 Pointer { get; private set; }
 
-    /// <summary>When the player last touched, moved or pressed anything, in seconds of the game.</summary>
-    public double LastUsed { get; private set; }
+    /// <summary>When a finger was last on the screen, in seconds of the game.</summary>
+    public double LastTouched { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether the first touch lies on a widget.</summary>
     public bool IsOverUi => touches.Count > 0 && touches[0].Widget is not null;
@@ -62,7 +62,7 @@ public sealed class PlayerInput
         }
 
         Advance();
-        LastUsed = events.Count + touches.Count > 0 ? engine.Time.Now : LastUsed;
+        LastTouched = touches.Count > 0 ? engine.Time.Now : LastTouched;
         foreach (Touch touch in touches)
         {
             touch.Widget = touch.IsWheel ? null : Widgets?.WidgetAt(touch.Position);

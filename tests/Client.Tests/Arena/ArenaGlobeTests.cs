@@ -120,7 +120,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Await<ArenaBattleControlPanel>();
         bool hasCome = false;
         Run.Facade.SendMessageCommand(
-            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = GamePlayBusId.IapLoserPopUp, Action = () => hasCome = true });
+            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = GamePlayBusId.IapPopUp, Action = () => hasCome = true });
 
         Run.RunUntil(() => hasCome);
     }

@@ -62,59 +62,25 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
-    public void ANewbornComesOutOfItsNestAfterTheNewsOfItselfAndBeforeAllOthers()
+    public void ANewbornComesOutOfItsNestAfterASecondAndItsSpeciesIsPresentedWithIt()
     {
         EnterWithNest("exp.add 200", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
         Open<BreedingEntrancePanel>().goButton.Click();
         Open<BreedCircle>().ok.costButton.Trigger();
         Restart();
         Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);
-        LetPass(2);
-        ClosePopUps();
+        LeaveNews();
         Actions.RunAction(new GameAction.Breeding.SkipBreedingTime { breedingRoomId = Room });
         BreedCongratulation birth = Open<BreedCongratulation>();
-        VillageViewSwitcher village = Run.Find<VillageViewSwitcher>()!;
-        Run.RunUntil(() => !village.VillageSceneEnabled);
-
-        Ask(GamePlayBusId.SystemParty, PageEnum.MAILBOX);
-        Ask("PediaCollection", PageEnum.APP_SETTING);
         LetPass(2);
         birth.okButton.Click();
+        Run.Facade.AskBus("PediaCollection", "", () => Pages.PopUpPage(PageEnum.APP_SETTING));
         LetPass(0.8);
+        Assert.Equal((PageEnum.APP_SETTING, false), (Assert.Single(Pages.GetNormalPopUpPages()), Newborn()!.Active));
+        LetPass(1);
+        Assert.True(Newborn()!.Active);
+
         SceneObject? Newborn() => Run.Find<VillageSharkManager>()!.GetShark(DataManager.Fishes!.GetAll()[^1].Id);
-        Assert.Equal([PageEnum.APP_SETTING], Pages.GetNormalPopUpPages());
-        LetPass(3);
-        Assert.Equal((true, false), (village.VillageSceneEnabled, Newborn()!.Active));
-
-        // More news follow, on a machine that is slow to show them.
-        Ask("PediaCollection", PageEnum.APP_SET_PROFILE_NAME);
-        Run.Game.Run(1);
-        Run.Engine.Work.Post(() => ClosePopUps());
-        Run.Game.Frame(0.25);
-        Run.Game.Frame(0.25);
-        Assert.Equal([PageEnum.APP_SET_PROFILE_NAME], Pages.GetNormalPopUpPages());
-        LetPass(6);
-        Assert.False(Newborn()!.Active);
-        ClosePopUps();
-        Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
-        LetPass(15);
-        Assert.False(Pages.IsAnyPageShowed());
-
-        // The birth has ended a quest too, which is told first.
-        GoAndComeHome();
-        GoAndComeHome();
-        Assert.Equal([PageEnum.MAILBOX], [.. Pages.GetNormalPopUpPages(), .. Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH)]);
-
-        // What the bar offers then stays within reach: the next news wait.
-        Ask("PediaCollection", PageEnum.MAILBOX);
-        ClosePopUps();
-        Run.Game.MoveTo(new(2, 2));
-        Run.RunUntil(() => Run.Find<MilestoneQuestHudItemView>()!.Card.IsActive);
-        LetPass(25);
-        Assert.False(Pages.IsAnyPageShowed());
-
-        void Ask(string profile, PageEnum page) => Run.Facade.SendMessageCommand(
-            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Action = () => Pages.PopUpPage(page) });
     }
 
     [Fact]
@@ -183,9 +149,6 @@ public sealed class BreedingTests : ServedGame
         CostButtonController raise = ((TargetBreedView)wheel.targetViews[2]).increaseCostButtonController;
         Tap(raise);
         float[] raised = new GamblingStep(Room).GetPossibilities();
-        Tap(raise);
-        Assert.Equal(raised, new GamblingStep(Room).GetPossibilities());
-        LetPass(2);
         Tap(raise);
         Assert.NotEqual(raised, new GamblingStep(Room).GetPossibilities());
         LetPass(2);
@@ -266,7 +229,8 @@ public sealed class BreedingTests : ServedGame
     public void ATurnOfTheWheelCostsWhatItsButtonSaysAlsoAfterTheHappyHours()
     {
         EnterWithNest("exp.add 15000", "shark.add 100001 60", "shark.add 300001 60");
-        Run.Frame(8 * 3600);
+        Run.Sleep(8 * 3600);
+        Run.Frame();
         GoBreedingHelper.OpenUI("100003", "pedia");
         Tap(Await<BreedingEntrancePanel>().goButton);
         BreedCircle wheel = Await<BreedCircle>();
@@ -274,7 +238,8 @@ public sealed class BreedingTests : ServedGame
         long low = button.costButton.Cost!.Amount;
         Assert.True(button.eventGroups[0].Active);
 
-        Run.Frame(12 * 3600);
+        Run.Sleep(12 * 3600);
+        Run.Frame();
         long food = button.Holding.Amount;
         Tap(button);
         Assert.Equal((food, false, false), (button.Holding.Amount, wheel.Wheel.IsRotating, button.eventGroups[0].Active));
@@ -289,7 +254,8 @@ public sealed class BreedingTests : ServedGame
     public void TheNestPromisesRecipesAndAFreeTurnOfItsWheelNamesNoUsualPrice()
     {
         EnterWithNest("exp.add 15000", "shark.add 100001 60", "shark.add 300001 60", "item.add 212001 1");
-        Run.Frame(8 * 3600);
+        Run.Sleep(8 * 3600);
+        Run.Frame();
         GoBreedingHelper.OpenUI("100003", "pedia");
         BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
         Tap(choice.recipeButton);
@@ -334,7 +300,8 @@ public sealed class BreedingTests : ServedGame
         Tap(choice.goButton);
         BreedCircle wheel = Await<BreedCircle>();
 
-        Run.Frame(EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().First().GetLeftSeconds() + 1);
+        Run.Sleep(EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().First().GetLeftSeconds() + 1);
+        Run.Frame();
         Tap(wheel.giveUp);
         Tap(Await<BreedingGiveUpConfirmPanel>().giveUpButton);
         Run.RunUntil(() => Run.Find<BreedCircle>() is null);

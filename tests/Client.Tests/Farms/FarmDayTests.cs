@@ -50,13 +50,8 @@ public sealed class FarmDayTests : ServedGame
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
         LetPass(25);
         Assert.False(Rushes.HasValidFoodRush());
-        Run.RunUntil(
-            () =>
-            {
-                Pages.RemovePopupPage(PageEnum.VILLAGE_PLAYER_LEVEL_UP);
-                return Rushes.HasValidFoodRush();
-            },
-            1800);
+        LeaveNews();
+        Run.RunUntil(Rushes.HasValidFoodRush, 1800);
         Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 1800);
         Vector2 family = page.openFamilyFarm.ScreenMiddle();
         page.foodRushViewController.foodRushButton.bFoodRush.Click();

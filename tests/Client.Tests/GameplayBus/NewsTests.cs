@@ -1,53 +1,34 @@
 using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.UI;
 
 namespace ZOLT.Client.Tests.GameplayBus;
 
-/// <summary>When pages may open that the player has not asked for.</summary>
+/// <summary>When pages come that the player has not opened.</summary>
 public sealed class NewsTests : VillageGame
 {
     [Fact]
-    public void NewsComeWithTheVillageOneAtATimeAndNeverUnderAHand()
+    public void NewsComeOneAfterTheOtherAsSoonAsThePlayerIsFreeAndNeverUnderAHand()
     {
         Enter();
         AwaitVillage();
-        Ask("SystemParty", PageEnum.MAILBOX);
-        Ask("IapPopUp", PageEnum.QUEST);
-        for (int move = 0; move < 4; move++)
-        {
-            Run.Game.MoveTo(new(2 + move, 2));
-            LetPass(15);
-            Assert.False(Pages.IsAnyPageShowed());
-        }
-
         Pages.PopUpPage(PageEnum.APP_SETTING);
+        Ask("IapPopUp", PageEnum.QUEST);
+        Ask("SystemParty", PageEnum.MAILBOX);
         LetPass(1);
+        Assert.Equal([PageEnum.APP_SETTING], Pages.GetNormalPopUpPages());
+
+        Run.Game.Press(new(2, 2));
         ClosePopUps();
-        LetPass(1.5);
+        LetPass(1);
         Assert.False(Pages.IsAnyPageShowed());
 
-        GoAndComeHome();
+        Run.Game.Release(new(2, 2));
+        LetPass(0.5);
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
-
         ClosePopUps();
-        LetPass(60);
-        Assert.Empty(Pages.GetNormalPopUpPages());
-        LetPass(35);
+        LetPass(0.1);
         Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
-    }
-
-    [Fact]
-    public void AnOfferIsNoNewsToWhoHasSeenItInTheShop()
-    {
-        Enter();
-        AwaitVillage();
-        Ask("IapPopUp", PageEnum.QUEST);
-        Run.Game.Frames(460);
-        Pages.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHOP);
-        LetPass(1);
-        Pages.RemovePopupPage(PageEnum.IAP_SHOP);
-        LetPass(95);
-        Assert.Empty(Pages.GetNormalPopUpPages());
     }
 
     /// <summary>The pack with a second gift shows on the calendar, which opens by itself for both together.</summary>
@@ -55,34 +36,75 @@ public sealed class NewsTests : VillageGame
     public void TheCalendarGreetsOnceForTheGiftAndThePackTogether()
     {
         Enter("exp.add 9000");
-        AwaitVillage();
-        LeaveNewLevels();
-        Assert.Equal(1, CountCalendars());
-        Assert.True(Run.Facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks).DailyGiftPack!.IsForPurchase());
         AssertSessionLives();
-
-        int CountCalendars() => Enumerable.Range(0, 3).Count(_ =>
-        {
-            GoAndComeHome();
-            bool isOpen = Pages.GetPopUpPageInfo(PageEnum.DAILYLOGIN) is not null;
-            ClosePopUps();
-            return isOpen;
-        });
+        Restart();
+        AwaitVillage();
+        Assert.Single(LeaveNews(), PageEnum.DAILYLOGIN);
+        Assert.True(Run.Facade.RequireManager<PromotionPacksManager>(ManagerName.PromotionPacks).DailyGiftPack!.IsForPurchase());
+        GoAndComeHome();
+        Assert.DoesNotContain(PageEnum.DAILYLOGIN, LeaveNews());
+        AssertSessionLives();
     }
 
-    /// <summary>Who starts the game gets the gifts of the day with its welcome, and not a quarter of an hour later in the middle of something.</summary>
     [Fact]
-    public void TheGiftsOfTheDayFollowTheHarvestThatWelcomesThePlayer()
+    public void TheGiftsOfTheDayComeToWhoStartsTheGameAndToWhoPlaysOnOverMidnight()
     {
         Enter("exp.add 9000");
+        AssertSessionLives();
+        Run.Sleep(TimeSpan.SecondsPerDay - (PlayerDay.LocalTime % TimeSpan.SecondsPerDay) - 200);
+        Restart();
         AwaitVillage();
-        LeaveNewLevels();
-        LetPass(3);
-        Assert.Empty(Pages.GetNormalPopUpPages());
+        Assert.Contains(PageEnum.DAILYLOGIN, LeaveNews());
+        Run.Sleep(200);
+        Run.Frame();
+        Assert.Contains(PageEnum.DAILYLOGIN, LeaveNews());
+    }
 
-        Pages.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_HARVEST);
-        LetPass(1);
-        Assert.Equal([PageEnum.DAILYLOGIN], Pages.GetNormalPopUpPages());
+    /// <summary>What it has asked for may take the player days.</summary>
+    [Fact]
+    public void ALessonThatWaitsHoldsBackNothingButLessons()
+    {
+        Begin();
+        GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts.Add(new()
+        {
+            Name = "Patience", Actions = [new TutorialActionData_Dummy { Conditions = [new GameplayBusConditionData_VantorEditor()] }],
+        });
+        FinishLessons(except: "Patience");
+        AwaitVillage();
+        Run.RunUntil(() => Run.Facade.GetManager<TutorialManager>(ManagerName.Tutorial)!.IsTeaching);
+        Pages.RemoveAllTutorialPages();
+        ClosePopUps();
+
+        Run.Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)!.SchedulePopUpPage(PageEnum.QUEST, new(), PageAnimationType.NULL);
+        Run.Game.Frames(2);
+        Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
+        ClosePopUps();
+        Ask("SystemParty", PageEnum.MAILBOX);
+        Run.Game.Frames(2);
+        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+    }
+
+    [Fact]
+    public void APageToWhichAQuestLeadsListensAsSoonAsOneThatWasOpenedByHand()
+    {
+        Enter();
+        AwaitVillage();
+        int byHand = FramesUntilItListens(Open);
+        Assert.InRange(FramesUntilItListens(() => Run.Facade.AskBus("QuestGoVillage", "", Open)), 1, byHand);
+
+        void Open() => Pages.PopUpPage(PageEnum.APP_SETTING);
+
+        int FramesUntilItListens(Action open)
+        {
+            ClosePopUps();
+            Run.Game.Run(1);
+            open();
+            Run.RunUntil(() => Run.Find<AppSettingPanel>() is not null);
+            SceneObject cross = Run.Find<AppSettingPanel>()!.SceneObject.GetScriptInTree<BackButton>()!.SceneObject;
+            int frames = 0;
+            Run.RunUntil(() => Run.IsFree(cross) || frames++ < 0);
+            return frames;
+        }
     }
 
     [Fact]
@@ -90,35 +112,14 @@ public sealed class NewsTests : VillageGame
     {
         Enter();
         AwaitVillage();
-        Ask("SystemParty", PageEnum.MAILBOX);
         Do(() => Placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
         ClosePopUps();
-        Run.Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)!.SchedulePopUpPage(PageEnum.QUEST, new(), PageAnimationType.NULL);
+        Ask("SystemParty", PageEnum.MAILBOX);
         LetPass(3);
         Assert.Empty(Pages.GetNormalPopUpPages());
 
         Do(Placement.CancelBuild);
-        Run.RunUntil(() => Run.Find<HintUIView>() is null);
         LetPass(1);
-        Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
-    }
-
-    /// <summary>A page would take the tap on the building, and its hint with it.</summary>
-    [Theory]
-    [InlineData("SystemParty")]
-    public void NewsLeaveThePlayerAloneWhoIsLedToABuilding(string news)
-    {
-        Enter();
-        AwaitVillage();
-        Ask(news, PageEnum.MAILBOX);
-        Run.Scenes.SwitchToScene(SceneType.Trial);
-        Run.RunUntil(() => !Run.Scenes.IsSwitching);
-        GoPlan.ScheduleGoToBuilding(BuildingType.BREEDING_ROOM, null);
-        Run.Scenes.SwitchToScene(SceneType.VILLAGE);
-        LetPass(8);
-        Assert.Empty(Pages.GetNormalPopUpPages());
-
-        GoAndComeHome();
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
     }
 
@@ -127,13 +128,10 @@ public sealed class NewsTests : VillageGame
     {
         Enter();
         AwaitVillage();
-        Ask("SystemParty", PageEnum.MAILBOX);
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
         LoadingPageManager loading = LoadingPageManager.Of(Run.Engine);
         loading.ShowLoadingPage();
-        ClosePopUps();
-        LetPass(95);
+        Ask("SystemParty", PageEnum.MAILBOX);
+        LetPass(5);
         Assert.Empty(Pages.GetNormalPopUpPages());
 
         loading.SetSceneLoaded();
@@ -141,90 +139,19 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
     }
 
+    /// <summary>Who goes straight on to another page would read of it minutes later.</summary>
     [Fact]
-    public void NewsLeaveATerraceInSightThatHasJustBeenOpenedAndComeLater()
-    {
-        Enter("exp.add 60", "food.add 5000");
-        AwaitVillage();
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1);
-        Actions.RunAction(new GameAction.UnlockArea { areaId = 2 });
-        Ask("SystemParty", PageEnum.MAILBOX);
-        Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
-        ClosePopUps();
-        LetPass(2);
-        Assert.Empty(Pages.GetNormalPopUpPages());
-
-        // The ground is out of sight when the time is up.
-        GoAndComeHome();
-        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
-    }
-
-    [Theory]
-    [InlineData(PageEnum.QUEST)]
-    [InlineData(PageEnum.QUEST_OBJECTIVE)]
-    public void ANewLevelIsToldAmongTheQuestsThatHaveBroughtIt(PageEnum quests)
+    public void ANewLevelIsToldAsSoonAsTheQuestsAreLeft()
     {
         Enter();
         AwaitVillage();
-        Pages.PopUpPage(quests);
-        LetPass(1);
-        Cheat("exp.add 60");
-        LetPass(1.5);
-        Assert.Equal([quests, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
-    }
-
-    /// <summary>When the newborn has swum home, the player reaches for something in the village.</summary>
-    [Fact]
-    public void ANewLevelComesWithTheOtherNewsOfABirth()
-    {
-        Enter();
-        AwaitVillage();
-        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.NEWBORN_ENTRANCE, true);
-        Cheat("exp.add 60");
-        LetPass(1);
-        Assert.Equal([PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
-    }
-
-    /// <summary>Quests that have opened by themselves lie above it. Who goes straight on to another page would read of it minutes later.</summary>
-    [Fact]
-    public void ANewLevelIsToldAsSoonAsTheQuestsAreLeftAndItsGiftsAreCountedAfterwards()
-    {
-        Enter();
-        AwaitVillage();
-        Counter food = Run.Find<UI.Hud.Main>()!.Find(ItemTypeConfig.CurrencyFood)!.SceneObject.GetScript<Counter>()!;
         Pages.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.QUEST_OBJECTIVE);
         LetPass(1);
-        double before = food.Value;
-        Cheat("exp.add 60", "food.add 5000");
+        Cheat("exp.add 60");
         LetPass(1.5);
         Pages.RemovePopupPage(PageEnum.QUEST_OBJECTIVE, PageAnimationType.NULL);
         LetPass(0.3);
         Assert.Equal([PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
-
-        Run.Facade.SendMessageCommand(NotiConst.TRIAL_FARM_NEW_HARVESTABLE, new SimpleObject<string, long>("1", 1));
-        Assert.Equal(before, food.Value);
-        ClosePopUps();
-        LetPass(2);
-        Assert.InRange(food.Value, before + 5000, double.MaxValue);
-    }
-
-    /// <summary>The page has taken so long to open that the claim below it ends before its first picture.</summary>
-    [Fact]
-    public void RewardsOfAQuestDoNotCoverTheNewLevelThatHasJustOpened()
-    {
-        Enter();
-        AwaitVillage();
-        Pages.PopUpPage(PageEnum.QUEST);
-        LetPass(1);
-        QuestPanel quests = Run.Find<QuestPanel>()!;
-        Cheat("exp.add 60");
-        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
-        QuestRewards.ShowObjectiveRewards(
-            quests, [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 9)], quests.SceneObject.GetScript<Placement>()!, hudSeconds: 3);
-        LetPass(0.6);
-        Assert.Null(Run.Find<HudXpAnimation>());
-        Assert.Null(Run.Find<BezierObject>());
     }
 
     /// <summary>A page over the quests would take a tap on the next one.</summary>

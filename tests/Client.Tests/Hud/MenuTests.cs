@@ -21,12 +21,9 @@ public sealed class MenuTests : VillageGame
         shop.SetNewText("3");
         shop.SetIsNew(true);
         Assert.Equal("", shop.SceneObject.GetScript<RoundButton>()!.Mark);
-        SceneObject gift = shop.SceneObject.Children.First(static part => part.Name == "Highlight");
-        Assert.False(gift.Active, "Nobody gets the shop's free diamonds before it opens.");
 
         Cheat("exp.add 400000");
         Run.RunUntil(() => !clan.IsFeatureLocked && !shop.IsFeatureLocked && !events.IsFeatureLocked);
-        Run.RunUntil(() => gift.Active);
         shop.SetIsNew(true);
 
         Assert.Equal(Vector3.One, clan.Transform.LocalScale);
@@ -97,7 +94,7 @@ public sealed class MenuTests : VillageGame
     public void OnlyCountersWithAPlusLeadToTheShop()
     {
         EnterQuietVillage("exp.add 400000");
-        LeaveNewLevels();
+        LeaveNews();
         Tap(CounterOf(ItemTypeConfig.CurrencyFood));
         LetPass(1);
         Assert.Null(Pages.GetPopUpPageInfo(PageEnum.IAP_SHOP));
@@ -244,26 +241,6 @@ public sealed class MenuTests : VillageGame
 
         Run.Game.Tap(close.ScreenMiddle());
         LetPass(1);
-        Assert.Empty(Pages.GetNormalPopUpPages());
-    }
-
-    /// <summary>The farm's page is one that unfolds slowly: its button comes last, where the village has one too.</summary>
-    [Fact]
-    public void APageThatComesByItselfIsNotClosedByATapThatWasOnItsWay()
-    {
-        EnterQuietVillage();
-        Run.Facade.RequireManager<SchedulePageManager>(ManagerName.SchedulePage).SchedulePopUpPage(
-            PageEnum.BUILDING_UNLOCK_FACTORY, new ScheduledPageConditions(), PageAnimationType.SHOW_FROM_BOTTOM, "1001");
-        Run.RunUntil(() => Run.Find<UnlockFoodFactoryPanel>() is not null);
-        SceneObject collect = Run.Find<UnlockFoodFactoryPanel>()!.Rewards.Collect;
-        Run.RunUntil(() => collect.IsActive);
-        LetPass(0.4);
-        Run.Game.Tap(collect.ScreenMiddle());
-        LetPass(0.2);
-        Assert.Equal([PageEnum.BUILDING_UNLOCK_FACTORY], Pages.GetNormalPopUpPages());
-
-        Tap(collect);
-        LetPass(0.5);
         Assert.Empty(Pages.GetNormalPopUpPages());
     }
 

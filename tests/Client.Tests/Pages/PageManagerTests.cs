@@ -145,26 +145,20 @@ public sealed class PageManagerTests : IDisposable
     }
 
     [Fact]
-    public void TheSecondOfTwoQuickTapsOnAWayOutReachesNothingBelow()
+    public void TwoQuickTapsOnTheWaysOutOfTwoPagesCloseBoth()
     {
-        stage.Give(ARENA, "scripts: { PlainPage: }\nchildren: [ { scripts: { Button: } } ]");
-        stage.Give(BASIC_INFO, "scripts: { PlainPage: }\nchildren: [ { scripts: { Button: , BackButton: } } ]");
-        int clicks = 0;
-        Pages.PopUpPage(ARENA);
-        stage.Game.Run(1);
-        Pages.GetPageObject(ARENA)!.GetScriptInTree<Button>()!.Clicked += () => clicks++;
-        Pages.PopUpPage(BASIC_INFO);
-        stage.Game.Run(1);
+        foreach (PageEnum page in (PageEnum[])[ARENA, BASIC_INFO])
+        {
+            stage.Give(page, "scripts: { PlainPage: }\nchildren: [ { scripts: { Button: , BackButton: } } ]");
+            Pages.PopUpPage(page);
+            stage.Game.Run(1);
+        }
 
         Vector2 cross = new(54, 150);
         stage.Game.Tap(cross);
+        stage.Game.Run(.1);
         stage.Game.Tap(cross);
-        Assert.Equal(("ARENA0", 0), (stage.Visible, clicks));
-        stage.Game.Tap(new Vector2(54, 40));
-        Assert.Equal(1, clicks);
-        stage.Game.Run(.4);
-        stage.Game.Tap(cross);
-        Assert.Equal(2, clicks);
+        Assert.Equal("", stage.Visible);
     }
 
     [Fact]

@@ -191,46 +191,6 @@ public sealed class PartyTests : ServedGame
         AssertSessionLives();
     }
 
-    /// <summary>It would take the tap on what the lesson has just asked for.</summary>
-    [Fact]
-    public void ANewFarmIsToldWhenTheLessonIsOver()
-    {
-        Begin();
-        FinishLessons(except: "FirstParty");
-        BecomeHost();
-        Pupil pupil = new(Run);
-        while (Pages.GetPopUpPageInfo(PageEnum.PARTY_ROOM) is null)
-        {
-            pupil.FollowLesson();
-        }
-
-        ClosePopUps();
-        Pages.RemoveAllTutorialPages();
-        Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED, "1001");
-        LetPass(3);
-        Assert.False(IsTold());
-        Cheat("tutorial.close");
-        Run.RunUntil(IsTold);
-
-        bool IsTold() => Pages.GetPopUpPageInfo(PageEnum.BUILDING_UNLOCK_FACTORY) is not null;
-    }
-
-    [Fact]
-    public void WhoeverComesLateToTheLessonStillBeginsWithTheShortestParty()
-    {
-        Begin();
-        FinishLessons(except: "FirstParty");
-        BecomeHost();
-        Pupil pupil = new(Run);
-        for (int touches = 0; Prepared is null; touches++)
-        {
-            Assert.True(touches < 6, "The lesson prepares no party.");
-            pupil.FollowLesson();
-        }
-
-        Assert.Equal(DataManager.ConfigParty.GetAll().Min(static kind => kind.prepare_time), DataManager.ConfigParty.Get(Prepared.partyId)!.prepare_time);
-    }
-
     private void EnterAsHost()
     {
         Enter();

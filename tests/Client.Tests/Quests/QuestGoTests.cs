@@ -171,13 +171,7 @@ public sealed class QuestGoTests : ServedGame
         AssertSessionLives();
         Restart();
         Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);
-
-        // The news of the day would take the place of what a go button opens.
-        for (int second = 0; second < 45; second++)
-        {
-            ClosePopUps();
-            LetPass(1);
-        }
+        LeaveNews();
     }
 
     private QuestPanel OpenQuests()

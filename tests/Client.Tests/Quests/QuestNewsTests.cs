@@ -22,23 +22,6 @@ public sealed class QuestNewsTests : VillageGame
         AssertSessionLives();
     }
 
-    /// <summary>Its page would take the tap on the claim.</summary>
-    [Fact]
-    public void NothingIsOfferedToClaimBeforeTheNewLevelHasBeenTold()
-    {
-        EnterWithQuests();
-        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.AREA_OPENING, true);
-        Finish();
-        Cheat("exp.add 3000");
-        LetPass(4);
-        MilestoneQuestHudItemView bar = Run.Find<MilestoneQuestHudItemView>()!;
-        Assert.Equal((null, false), (Run.Find<MilestoneQuestNotificationView>(), bar.Card.IsActive));
-
-        Run.Facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.AREA_OPENING, false);
-        LeaveNewLevels();
-        Run.RunUntil(() => Run.Find<MilestoneQuestNotificationView>() is not null && bar.Card.IsActive, 120);
-    }
-
     /// <summary>The page of the objective, which claims itself, would lie under the next tap, and that of a new frame above it.</summary>
     [Fact]
     public void TheLastClaimInTheVillageOpensNoPage()
@@ -52,8 +35,7 @@ public sealed class QuestNewsTests : VillageGame
         Assert.All(quests[1..], id => Assert.True(Actions.TryRunAction(new ClaimMilestoneQuest { questID = id })));
 
         MilestoneQuestHudItemView bar = Run.Find<MilestoneQuestHudItemView>()!;
-        Run.RunUntil(() => bar.Card.IsActive && DataManager.MilestoneQuest!.IsOngoing(quests[0]));
-        LetPass(1.5);
+        LeaveNews();
         bar.ActionButton.Click();
         LetPass(2);
         Assert.True(objective.CanClaim);
@@ -68,46 +50,17 @@ public sealed class QuestNewsTests : VillageGame
     {
         EnterWithQuests();
         MilestoneQuestBase quest = DataManager.MilestoneQuest!.GetByID(Finish())!;
-        LookAtSettings();
-        LetPass(2.5);
+        LeaveNews();
         MilestoneQuestNotificationView news = Run.Find<MilestoneQuestNotificationView>()!;
         Assert.Equal((quest.QuestId, $"{quest.Param1}/{quest.Param1}"), (news.Data!.Quest.QuestId, news.QuestProgressionText.Text));
     }
 
-    /// <summary>In the village each tap is meant for something else, also the first one after a page.</summary>
-    [Theory]
-    [InlineData(SceneType.ARENA)]
-    [InlineData(SceneType.Trial)]
-    public void RewardsGreetThePlayerInTheMomentInWhichHeComesHomeAndNeverLater(SceneType elsewhere)
-    {
-        EnterWithQuests();
-        Cheat("shark.add 100003 12", "shark.add 300002 12", "shark.add 100001 12");
-        LookAtSettings();
-        LetPass(95);
-        Assert.Null(Run.Find<QuestPanel>());
-        Assert.True(DataManager.MilestoneObjective!.GetObjectiveList().Count(static objective => DataManager.ConfigObjectiveQuest
-            .GetEnabledQuests(objective.ObjectiveID).Exists(static id => DataManager.MilestoneQuest!.GetByID(id)?.CanClaim() == true)) > 1);
-
-        GoAndComeHome(elsewhere);
-        Assert.NotNull(Run.Find<QuestPanel>());
-        LeaveQuests();
-        LookAtSettings();
-        LetPass(3);
-        Assert.Null(Run.Find<QuestPanel>());
-    }
-
-    /// <summary>Who knows where the nest's button will be presses it as soon as he sees the village.</summary>
-    [Theory]
-    [InlineData(SceneType.ARENA)]
-    [InlineData(SceneType.Trial)]
-    public void RewardsStandInTheFirstPictureOfTheVillage(SceneType elsewhere)
+    [Fact]
+    public void AQuestThatIsFinishedAtHomeIsToldThere()
     {
         EnterWithQuests();
         Finish();
-        LetPass(2);
-        GoAndSetOutForHome(elsewhere);
-        Run.RunUntil(() => LoadingPageManager.Of(Run.Engine).Page is null && !Run.Engine.Part<DrawingWorld>().IsWithheld);
-        Assert.Equal(1, Run.Find<QuestPanel>() is { } page ? CanvasSystem.AlphaOf(page.SceneObject) : 0);
+        Assert.Contains(PageEnum.QUEST_OBJECTIVE, LeaveNews());
     }
 
     [Fact]
@@ -122,9 +75,7 @@ public sealed class QuestNewsTests : VillageGame
         Assert.Null(Run.Find<QuestPanel>());
 
         Finish();
-        LetPass(2);
-        GoAndComeHome();
-        Assert.NotNull(Run.Find<QuestPanel>());
+        Assert.Contains(PageEnum.QUEST_OBJECTIVE, LeaveNews());
     }
 
     [Fact]
@@ -156,6 +107,7 @@ public sealed class QuestNewsTests : VillageGame
     private MilestoneQuestNotificationView AwaitClaim(int questId)
     {
         MilestoneQuestNotificationView? news = null;
+        LeaveNews();
         Run.RunUntil(() =>
             (news = Run.Find<MilestoneQuestNotificationView>()) is { Data.State: eState.WaitingForClaiming } && news.Data!.Quest.QuestId == questId);
         return news!;
@@ -169,17 +121,10 @@ public sealed class QuestNewsTests : VillageGame
         Run.RunUntil(() => !page.Alive());
     }
 
-    private void LookAtSettings()
-    {
-        Pages.PopUpPage(PageEnum.APP_SETTING);
-        LetPass(1.5);
-        ClosePopUps();
-    }
-
     private void EnterWithQuests()
     {
         Enter("exp.add 2500");
         AwaitVillage();
-        LeaveNewLevels();
+        LeaveNews();
     }
 }

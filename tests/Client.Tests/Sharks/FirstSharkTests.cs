@@ -48,58 +48,22 @@ public sealed class FirstSharkTests : ServedGame
         List<string> family = [.. DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => breed.FamilyID == 1).Select(static breed => breed.Id)];
         family.ForEach(breed => Cheat($"shark.add {breed} 1"));
         LetPass(90);
-        GoAndComeHome(); // from the trials, which have a first land to show
-        GoAndComeHome();
-        Assert.NotNull(Run.Find<QuestPanel>());
+        ClosePopUps();
 
         List<string> presented = [];
-        for (int visit = 0; visit < family.Count; visit++)
+        while (presented.Count < family.Count)
         {
-            GoAndComeHome();
-            presented.Add(Await<PediaBrief>().BreedName.Text);
-            LetPass(1);
-            Assert.Single(Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH));
+            Run.RunUntil(() => Run.Find<PopupUIPanel>() is not null);
+            if (Run.Find<PediaBrief>() is { } brief)
+            {
+                presented.Add(brief.BreedName.Text);
+                Assert.Single(Pages.GetPopupPages(PopUpLayer.NORMAL_HIGH));
+            }
+
             ClosePopUps();
+            Run.Game.Frames(2);
         }
 
         Assert.Equal(family.Select(static breed => SharkNames.Of(DataManager.Breeds.Get<Breed>(breed))), presented);
-    }
-
-    /// <summary>Who goes on duelling for minutes would hear nothing of it at home.</summary>
-    [Fact]
-    public void AWinnerInTheArenaMeetsHisNewSpeciesThere()
-    {
-        Begin(OnlyPages);
-        Cheat("tutorial.close", "exp.add 3000");
-        FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
-        Await<ArenaMainPanel>();
-
-        Cheat("shark.add 200003 1");
-
-        Await<PediaBrief>();
-        Assert.Equal(PageEnum.ARENA_MAIN_PANEL, Pages.GetCurrentPage());
-    }
-
-    [Fact]
-    public void ANewSpeciesInTheArenaLeavesTheChoiceOfATeamAloneAndNeverComesUnderAHand()
-    {
-        Begin(OnlyPages);
-        Cheat("tutorial.close", "exp.add 3000");
-        FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
-        Await<ArenaMainPanel>();
-        Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
-        Cheat("shark.add 200003 1");
-        LetPass(3);
-        Assert.Null(Run.Find<PediaBrief>());
-
-        Pages.back();
-        for (int move = 0; move < 15; move++)
-        {
-            Run.Game.MoveTo(new(2 + move, 2));
-            LetPass(.1);
-        }
-
-        Assert.Null(Run.Find<PediaBrief>());
-        Await<PediaBrief>();
     }
 }

@@ -74,6 +74,7 @@ public sealed class BuildingShopTests : VillageGame
         Do(Choose().button.Click);
         Do(Await<GlobalGainSharkUI>().closeBtns[0]!.Click);
         FishData newcomer = DataManager.Fishes.GetAll()[^1];
+        LeaveNews();
         Run.RunUntil(() => Run.Find<FishShopPanel>() is null && IsOutside());
         Assert.Equal((sharks + 1, coins - 25_000), (DataManager.Fishes.GetAll().Count, DataManager.Wallet.GetCoins()));
 

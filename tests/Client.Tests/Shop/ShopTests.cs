@@ -284,25 +284,6 @@ public sealed class ShopTests : ServedGame
         AssertSessionLives();
     }
 
-    [Fact]
-    public void ASecondTapOnAGiftThatIsGoneDoesNotMeanWhatMovesIntoItsPlace()
-    {
-        BasePackSelection pack = EnterShop(PackCategoryNameEnum.DailyGift);
-        Cheat("item.add 101001 900");
-        Shop.PurchaseOffer(pack.offerId!);
-        Run.RunUntil(() => !Run.Find<IapShopPanel>()!.ShownCategories.Contains(IapShopViewCatagory.DAILY_GIFT_PACK));
-        Run.Game.Frames(2);
-        Button coins = Run.Engine.Objects.FindScripts<IapSlotView>().ConvertAll(static slot => slot.priceView.SceneObject.GetScript<Button>()!)
-            .First(static buy => buy.Text.Contains("[diamond"));
-        Run.Game.Tap(coins.SceneObject.ScreenMiddle());
-        LetPass(0.5);
-        Assert.Null(Run.Find<IapPurchaseCoinPanel>());
-
-        LetPass(1);
-        Tap(coins);
-        Await<IapPurchaseCoinPanel>();
-    }
-
     [Theory]
     [InlineData(120, 20, 20)]
     [InlineData(100, 50, 100)]

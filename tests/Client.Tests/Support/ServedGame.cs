@@ -136,6 +136,25 @@ public abstract class ServedGame : ServedTest
     /// <summary>Closes every pop-up at once, but for some.</summary>
     protected void ClosePopUps(params PageEnum[] except) => Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [.. except]);
 
+    /// <summary>Closes the pages that come by themselves, one after the other, until none has come for two seconds.</summary>
+    /// <returns>Which they were.</returns>
+    protected List<PageEnum> LeaveNews()
+    {
+        List<PageEnum> news = [];
+        for (double end = Run.Engine.Time.RealNow + 2; Run.Engine.Time.RealNow < end; LetPass(0.1))
+        {
+            PageEnum[] open = [.. new[] { PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY }.SelectMany(Pages.GetPopupPages)];
+            if (open.Length > 0)
+            {
+                news.AddRange(open);
+                Array.ForEach(open, page => Pages.RemovePopupPage(page));
+                end = Run.Engine.Time.RealNow + 2;
+            }
+        }
+
+        return news;
+    }
+
     /// <summary>Closes all pages, goes elsewhere and back, and ends a quarter of a second after the village has come into sight.</summary>
     protected void GoAndComeHome(SceneType elsewhere = SceneType.Trial)
     {

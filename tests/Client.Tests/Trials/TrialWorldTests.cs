@@ -106,7 +106,7 @@ public sealed class TrialWorldTests : ServedGame
     {
         EnterTrials();
         Await<TrialFarmEntryPanel>().CloseSelf();
-        LeaveNewLevels();
+        LeaveNews();
         Tap(Await<HudButtonReef>());
         Run.RunUntil(IsHome);
 

@@ -36,53 +36,6 @@ public sealed class UnaskedLessonTests : VillageGame
         }
     }
 
-    /// <summary>They would lie over its first words, and come between the player and what he is to do.</summary>
-    [Theory]
-    [InlineData("PediaCollection")]
-    [InlineData("SystemParty")]
-    public void NewsWaitFromTheMomentInWhichALessonBeginsUntilItsStepIsDone(string news)
-    {
-        Enter("shark.star 1 20");
-        AwaitVillage();
-        ClosePopUps();
-        Pages.PopUpPage(PageEnum.QUEST);
-        LetPass(1);
-        GameplayBusConditionData_PlayerExp isDone = new()
-        {
-            PlrayerExp = DataManager.PlayerStatus!.Exp, Compare = new() { Model = GameplayBusCompareCollection.eModel.MORE },
-        };
-        Do(() =>
-        {
-            Run.Facade.AskBus(news, "", () => Pages.PopUpPage(PageEnum.MAILBOX));
-            new TutorialActionData_TutoriaPageUI
-            {
-                Page = TutorialPageEnum.TUTORIAL_V300_ARROW_WORLD_HUD, GameplayBusRequestProfile = WhenFree, SkipConditions = [isDone],
-            }.Excute(Situation, Pages);
-        });
-        LetPass(1);
-        Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
-
-        // The player looks at something else first; then the lesson is there again.
-        LookElsewhere();
-        Assert.NotNull(Lesson);
-        LookElsewhere();
-        Assert.NotNull(Lesson);
-        Cheat("exp.add 1");
-        LookElsewhere();
-        Assert.Null(Lesson);
-        GoAndComeHome();
-        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
-
-        void LookElsewhere()
-        {
-            Pages.PopUpPage(PageEnum.APP_SETTING);
-            LetPass(1);
-            ClosePopUps();
-            LetPass(2);
-            Assert.Empty(Pages.GetNormalPopUpPages());
-        }
-    }
-
     [Theory]
     [InlineData(1)]
     [InlineData(50)]

@@ -46,7 +46,7 @@ public abstract class GrownVillage : PlayedGame
         foreach (string news in (string[])["QuestCompletePopUp", "PediaCollection", "DailyLogin", "SystemParty", "MondayLuckyDraw", "EventBoard", "IapPopUp"])
         {
             GlobalAssetbundleReference.GetInstance().GameplayBusRequestProfile.GetResource<GameplayBusRequestProfile>(news)!
-                .SkipConditions = [new GameplayBusConditionData_NoBattle()];
+                .SkipConditions = [new GameplayBusConditionData_AND()];
         }
 
         facade.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPopUpPages(PageAnimationType.NULL);

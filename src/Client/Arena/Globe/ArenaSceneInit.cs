@@ -81,7 +81,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
             ArenaManager.LastBattleResult = null;
             StopTimer(nameof(TickLoserPackState));
             packs.ActivePack(PackCategoryNameEnum.Loser, pack);
-            IapManager.ShowIapSharkPackPanel(pack, hint: null, scheduled: true, GamePlayBusId.IapLoserPopUp);
+            IapManager.ShowIapSharkPackPanel(pack, hint: null, scheduled: true);
         }
     }
 }

@@ -8,14 +8,7 @@ namespace ZOLT;
 public sealed class BreedingHouse : BuildingBase
 {
     private const float BirthAfter = 1;
-    private const float LooksAgainAfter = 0.2f;
     private const float BirthSeconds = 3;
-
-    /// <summary>Frames in which one page of news follows another.</summary>
-    private const int FramesBetweenNews = 3;
-
-    /// <summary>From its way out until it is among the others.</summary>
-    private const float EntranceSeconds = 4;
 
     private const float FocusDistance = 0.3f;
 
@@ -23,7 +16,6 @@ public sealed class BreedingHouse : BuildingBase
     private BuildingSign nestSign = null!;
     private ParticleSystem breedingEffect = null!;
     private SharkDoor door = null!;
-    private bool isEntering;
 
     public BreedingHouseStateKey state { get; private set; }
 
@@ -91,13 +83,6 @@ public sealed class BreedingHouse : BuildingBase
         breedingEffect = Engine.Assets.Load<Template>("village/buildings/Breeding")!.Copy(GetLocationOfVfx()).GetScript<ParticleSystem>()!;
     }
 
-    /// <summary>The flag outlives the village.</summary>
-    protected override void OnDestroyed()
-    {
-        SetEntering(false);
-        base.OnDestroyed();
-    }
-
     protected override void OnLoaded()
     {
         base.OnLoaded();
@@ -127,27 +112,16 @@ public sealed class BreedingHouse : BuildingBase
         stateVisuals.GetValueOrDefault(state)?.Update();
     }
 
-    /// <summary>A newborn comes when nothing lies over the village any more: what is new about it is told first.</summary>
     /// <param name="newborn">Null when it has been sold.</param>
     private void PutChild(FishData? newborn)
     {
         if (newborn is not null)
         {
             door.Keep(newborn);
-            SetEntering(true);
         }
 
-        string birth = $"Birth of {newborn?.Id}";
-        int? clearSince = null;
-        StartTimer(birth, BirthAfter, () =>
+        StartTimer($"Birth of {newborn?.Id}", BirthAfter, () =>
         {
-            clearSince = PageManager!.IsAnyPageShowed() ? null : clearSince ?? Engine.Time.FrameCount;
-            if (newborn is not null && !(Engine.Time.FrameCount >= clearSince + FramesBetweenNews))
-            {
-                return;
-            }
-
-            StopTimer(birth);
             if (newborn is not null && DataManager.Fishes?.Get(newborn.Id) is not null)
             {
                 SendOut(newborn);
@@ -155,18 +129,7 @@ public sealed class BreedingHouse : BuildingBase
             }
 
             Motion.ResetAll();
-            StartTimer(nameof(SetEntering), EntranceSeconds, () => SetEntering(false));
-        }, LooksAgainAfter);
-    }
-
-    /// <summary>Pages that nobody has asked for let the player see the newborn first.</summary>
-    private void SetEntering(bool value)
-    {
-        if (value != isEntering)
-        {
-            isEntering = value;
-            facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.NEWBORN_ENTRANCE, value);
-        }
+        });
     }
 
     private void SendOut(FishData fish)

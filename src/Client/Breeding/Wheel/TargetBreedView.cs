@@ -7,9 +7,6 @@ namespace ZOLT;
 public sealed class TargetBreedView : GamblingTargetView
 {
     private const int Full = 100;
-    private const double DoubleClickSeconds = 0.5;
-
-    private double raisedAt = double.NegativeInfinity;
 
     public SharkCardController sharkCardController { get; set; } = null!;
 
@@ -58,14 +55,11 @@ public sealed class TargetBreedView : GamblingTargetView
 
     protected override void OnButtonInClicked() => SharkInfo.Open(PageManager!, Candidate.BreedId);
 
-    /// <remarks>The next raise may be dearer. A double click buys one only, at the price that it saw.</remarks>
     private void Raise()
     {
         float[] before = step.GetPossibilities();
-        if (Engine.Time.Now >= raisedAt + DoubleClickSeconds
-            && GameActionManager.TryRunAction(IncreaseFoalPossibilityAssembler.ConvertGameAction(step, index)))
+        if (GameActionManager.TryRunAction(IncreaseFoalPossibilityAssembler.ConvertGameAction(step, index)))
         {
-            raisedAt = Engine.Time.Now;
             AudioManager.Play("ZOLTUIWheelPossibilityRnd");
             facade.SendMessageCommand(NotiConst.BREED_CHANGE_POSSIBILITY, before);
             facade.TellBus(eTriggerType.BREEDING_STATUS_UPDATE);

@@ -73,21 +73,6 @@ public sealed class GameplayBusConditionData_Objective : GameplayBusConditionDat
     }
 }
 
-/// <summary>Whether the village's bar offers something of the quests for claiming.</summary>
-public sealed class GameplayBusConditionData_ClaimOffered : GameplayBusConditionData
-{
-    public bool IsOffered;
-
-    public override bool Match(IGameplayInfo gameplayInfo) => Client.Quest.Service.IsClaimOffered() == IsOffered;
-}
-
-/// <summary>Something in the shop is free, and the player has not taken it.</summary>
-public sealed class GameplayBusConditionData_FreeOffer : GameplayBusConditionData
-{
-    public override bool Match(IGameplayInfo gameplayInfo) =>
-        AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)?.HasFreeOffer() == true;
-}
-
 public sealed class GameplayBusConditionData_Quest : GameplayBusConditionData
 {
     public QuestCategory questCategory;

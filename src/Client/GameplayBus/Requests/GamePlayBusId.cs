@@ -4,7 +4,6 @@ namespace ZOLT;
 public static class GamePlayBusId
 {
     public const string IapPopUp = "IapPopUp";
-    public const string IapLoserPopUp = "IapLoserPopUp";
     public const string EventBoard = "EventBoard";
     public const string MapStoryEndPopUp = "MapStoryEndPopUp";
     public const string QuestCompletePopUp = "QuestCompletePopUp";
@@ -18,6 +17,4 @@ public static class GamePlayBusId
     public const string FoodRush = "FoodRush";
     public const string PlayerLevelUp = "PlayerLevelUp";
     public const string Tutorial = "Tutorial";
-    public const string ScheduledPage = "ScheduledPage";
-    public const string LessonGift = "LessonGift";
 }

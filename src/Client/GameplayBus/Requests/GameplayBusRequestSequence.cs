@@ -12,8 +12,8 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
     private readonly List<GameplayBusRequest> requestBuff = [];
     private List<GameplayBusRequest> requests = [];
 
-    /// <summary>Carries out what is asked for.</summary>
-    public Action<Action> Perform { get; init; } = static action => action();
+    /// <summary>Hears that a request has been carried out, before the next one is looked at.</summary>
+    public Action? Launched { get; init; }
 
     public void AddRequestToBuff(GameplayBusRequestOrder order)
     {
@@ -69,7 +69,8 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
                 requests.Remove(request);
                 if (!skips)
                 {
-                    engine.Guard.Run(request, () => Perform(request.Action));
+                    engine.Guard.Run(request, request.Action);
+                    Launched?.Invoke();
                 }
 
                 return true;

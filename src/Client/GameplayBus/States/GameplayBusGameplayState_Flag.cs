@@ -25,12 +25,6 @@ public sealed class GameplayBusGameplayState_Flag(GameLog log) : GameplayBusGame
         /// <summary>A shark stands in the line-up for a farm's place: a lesson may ask to confirm it.</summary>
         TRIAL_FARM_DIVER_LINED_UP = 12,
 
-        /// <summary>A newborn comes out of its nest, which the player shall see.</summary>
-        NEWBORN_ENTRANCE = 13,
-
-        /// <summary>A terrace blossoms that the player has just opened.</summary>
-        AREA_OPENING = 14,
-
         QUEST_RECOMMEND = 100,
         BACKGROUND_DOWNLOAD_FINISH = 200,
     }

@@ -1,13 +1,9 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>Where the player is: a main scene and a place in it, added up.</summary>
 public sealed class GameplayBusGameplayState_Scene : GameplayBusGameplayState
 {
     private const int MainStep = 10000;
-
-    private bool isHome;
 
     public enum eScene
     {
@@ -48,20 +44,6 @@ public sealed class GameplayBusGameplayState_Scene : GameplayBusGameplayState
     public eScene MainScene => MainOf(CurrentState);
 
     public eSubScene SubScene => SubOf(CurrentState);
-
-    /// <summary>The frame whose picture was the first of the village after another place or the loading page.</summary>
-    public int ArrivedIn { get; private set; }
-
-    /// <summary>At the beginning and at the end of each frame.</summary>
-    public void Look(GameEngine engine)
-    {
-        bool wasHome = isHome;
-        isHome = MainScene == eScene.VILLAGE && LoadingPageManager.Of(engine).Page is null;
-        if (isHome && !wasHome)
-        {
-            ArrivedIn = engine.Time.FrameCount;
-        }
-    }
 
     public void Update(eScene main, eSubScene sub) => CurrentState = (int)main + (int)sub;
 

@@ -45,19 +45,9 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
 
     public string TutorialUIState => string.Concat(tutorialPages.Select(static page => $"/{page}"));
 
-    /// <summary>Since when there has been nothing to look at but the village, in seconds of the game; null while there is.</summary>
-    public double? ClearSince { get; private set; }
-
-    /// <summary>The page that went when there was nothing left but the village.</summary>
-    public PageEnum LastPage { get; private set; }
-
-    /// <summary>When a page last came or went, in seconds of the game.</summary>
-    public double ChangedAt { get; private set; }
-
     /// <summary>Reads anew what is open.</summary>
     public void Update(PageManager? pageManager)
     {
-        (List<PageEnum> pagesBefore, List<TutorialPageEnum> lessonsBefore) = (gameplayPages, tutorialPages);
         gameplayPopupPages.Clear();
         gameplayPages = pageManager?.GetNormalPages() ?? [];
         foreach (PopUpLayer layer in GamePlayLayers)
@@ -72,17 +62,7 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
         {
             pageSubStates.Remove(gone);
         }
-
-        if (pageManager is not null && !(gameplayPages.SequenceEqual(pagesBefore) && tutorialPages.SequenceEqual(lessonsBefore)))
-        {
-            ChangedAt = pageManager.Engine.Time.Now;
-        }
-
-        LastPage = gameplayPages.Count == 0 && pagesBefore.Count > 0 ? pagesBefore[^1] : LastPage;
-        ClearSince = gameplayPages.Count + tutorialPages.Count > 0 ? null : ClearSince ?? pageManager?.Engine.Time.Now;
     }
-
-    public override void Reset() => ClearSince = null;
 
     public void UpdateSubState(PageEnum page, eUIPageSubState subState) => pageSubStates[page] = subState;
 

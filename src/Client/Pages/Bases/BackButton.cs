@@ -9,7 +9,6 @@ public sealed class BackButton : Base
         SceneObject.GetScript<PressWidget>().AddButtonClickEvent(() =>
         {
             AudioManager.Play("ZOLTUIHorizontalCloseOs");
-            PageManager?.ShieldFromSecondTap();
             SceneObject.GetScriptInParents<UIBase>()?.Leave();
         });
 }

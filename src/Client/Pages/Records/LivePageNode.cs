@@ -17,9 +17,6 @@ public abstract class LivePageNode(
 
     public object? arg { get; } = arg;
 
-    /// <summary>It comes by itself, perhaps under a finger that is on its way to something else.</summary>
-    public bool IsUnasked { get; init; }
-
     /// <summary>Called with the page once it is made and has its argument.</summary>
     public Action<Page>? callback { get; } = callback;
 }

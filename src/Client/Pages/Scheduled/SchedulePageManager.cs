@@ -14,8 +14,8 @@ public sealed class SchedulePageManager : Manager
 
     public void SchedulePopUpPage(
         PageEnum page, ScheduledPageConditions conditions, PageAnimationType animType, object? argObj = null,
-        PopUpLayer layer = PopUpLayer.NORMAL, string profile = GamePlayBusId.ScheduledPage) =>
-        scheduledPages.Add(new ScheduledPageInfo(ScheduledPageInfo.Type.POPUP, page, conditions, animType, argObj, layer, profile));
+        PopUpLayer layer = PopUpLayer.NORMAL) =>
+        scheduledPages.Add(new ScheduledPageInfo(ScheduledPageInfo.Type.POPUP, page, conditions, animType, argObj, layer));
 
     /// <summary>Does nothing when the page is queued already.</summary>
     public void ScheduleSinglePopUpPage(
@@ -50,16 +50,14 @@ public sealed class SchedulePageManager : Manager
     /// <summary>What waits goes on waiting: it still opens for a player whose session has only expired.</summary>
     public override void Restart() => IsSwitching = false;
 
-    /// <remarks>Nothing opens during the dive into the village either, nor under a hand that already reaches for something.</remarks>
+    /// <remarks>Nothing opens during the dive into the village either.</remarks>
     public override void ManageUpdate()
     {
         if (scheduledPages.Count > 0 && CameraManager.IntroFinish && !IsSwitching && PageManager is { Inited: true } pages && !pages.IsAnyPageShowed()
-            && LoadingPageManager.Of(Engine).Page is null
-            && scheduledPages.Find(p => p.IsCurrent && p.conditions.Match()
-                && GameplayBusRequestProfile.Find(p.profile)!.Suits(GameplayBusManager.GameplayInfo)) is { } due)
+            && LoadingPageManager.Of(Engine).Page is null && scheduledPages.Find(static p => p.IsCurrent && p.conditions.Match()) is { } due)
         {
             scheduledPages.Remove(due);
-            GameplayBusManager.DoUnasked(() => Open(due, pages));
+            Open(due, pages);
         }
     }
 

@@ -4,10 +4,9 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>A page that waits for its moment. It is meant for whoever was playing when it was queued.</summary>
-/// <param name="profile">Names the record that says which moments suit.</param>
 public sealed record ScheduledPageInfo(
     ScheduledPageInfo.Type type, PageEnum page, ScheduledPageConditions conditions, PageAnimationType animType, object? argObj,
-    PopUpLayer layer, string profile = GamePlayBusId.ScheduledPage)
+    PopUpLayer layer)
 {
     private readonly string? player = DataManager.ProfileId;
 

@@ -50,13 +50,10 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     private PartyConfigElement Kind => allParties[page];
 
-    /// <summary>The lesson lets nobody choose, so it has the shortest party: a late pupil's ship would be taken for days.</summary>
-    private bool IsLesson => TutorialManager.CurrentTutorialScript is not null;
-
     public override void SetArg(object? argObj)
     {
         allParties = [.. DataManager.ConfigParty.GetAll().OrderByDescending(static kind => kind.level)];
-        int first = allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level && !IsLesson);
+        int first = allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level);
         OnTargetPageChanged(first < 0 ? allParties.Count - 1 : first);
     }
 

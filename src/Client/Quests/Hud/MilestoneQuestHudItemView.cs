@@ -7,9 +7,6 @@ namespace ZOLT;
 /// <summary>The quest that the player is at, always in sight: what to do, how far it is, and the way there.</summary>
 public sealed class MilestoneQuestHudItemView : View
 {
-    /// <summary>News come right after a page has gone.</summary>
-    private static readonly GameplayBusConditionData_Rest Calm = new() { Seconds = 1 };
-
     private Objective? objective;
     private Objective.MilestoneQuest? quest;
 
@@ -22,11 +19,7 @@ public sealed class MilestoneQuestHudItemView : View
     public Button ActionButton { get; set; } = null!;
 
     /// <summary>Lessons point at things in the village, which nothing may cover then.</summary>
-    /// <remarks>A page that is about to come would take the tap that is meant for the card.</remarks>
-    private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0
-        || GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.Tutorial)
-        || GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp)
-        || !Calm.Match(GameplayBusManager.GameplayInfo);
+    private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0;
 
     public override void OnMessage(IMessage message) => Refresh();
 

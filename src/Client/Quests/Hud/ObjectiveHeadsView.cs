@@ -107,13 +107,8 @@ public sealed class ObjectiveHeadsView : View
         Placement place = Dialogue.GetScript<Placement>()!;
         place.Right = SceneObject.GetScript<Placement>()!.Size.X - speaker.SceneObject.GetScript<Placement>()!.Area.Right;
         Dialogue.Active = true;
-        TakeTouches(false);
-        StartTimer(nameof(TakeTouches), SurpriseShield.ReactionTime, () => TakeTouches(true));
         StartTimer(nameof(CloseDialogue), SpeakTime, CloseDialogue);
     }
-
-    /// <summary>An early tap is still meant for what the bubble has just covered.</summary>
-    private void TakeTouches(bool takes) => Dialogue.GetScript<ClickArea>()!.TakesTouches = takes;
 
     private void CloseDialogue()
     {

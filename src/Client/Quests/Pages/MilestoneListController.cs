@@ -8,9 +8,6 @@ public sealed class MilestoneListController : Base
 {
     private const float ShrinkTime = 0.35f;
 
-    /// <summary>Other quests lie under the finger now, so the rows rest before they can be touched.</summary>
-    private const float RestTime = 0.35f;
-
     private List<int> objectives = [];
     private bool isRemoving;
 
@@ -73,7 +70,7 @@ public sealed class MilestoneListController : Base
         if (objectives.IndexOf(objectiveID) is >= 0 and var index && !isRemoving)
         {
             isRemoving = true;
-            Motion.RemoveSingleItem(index, 0, ShrinkTime, RestTime, Easing.CubicOut, () =>
+            Motion.RemoveSingleItem(index, 0, ShrinkTime, 0, Easing.CubicOut, () =>
             {
                 isRemoving = false;
                 EnableTouch();

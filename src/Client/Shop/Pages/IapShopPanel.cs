@@ -89,12 +89,6 @@ public sealed class IapShopPanel : PopupUIPanel
             return;
         }
 
-        if (shown.Count > 0)
-        {
-            // A second tap on what has just gone was not meant for what moves into its place.
-            new SceneObject("Surprise", SceneObject).AddScript<SurpriseShield>();
-        }
-
         float place = Area.Position;
         shown.ForEach(static one => one.View.Destroy());
         shown.Clear();

@@ -69,11 +69,6 @@ public sealed class IapManager : Manager
     /// <summary>Whether the player has had an offer, and cannot have it again for now.</summary>
     public bool IsSoldOut(string offerId) => soldOut.Contains(offerId);
 
-    /// <summary>Whether the store gives some diamonds away that the player could take now.</summary>
-    public bool HasFreeOffer() => DataManager.IsOpen(eFeature.IAP)
-        && DataManager.SharkShopConfig is { } shop && shop.GetCategory(IapShopPanel.DiamondCategory) is { } diamonds
-        && diamonds.slots.Values.Any(slot => !IsSoldOut(slot.offerId!) && GetProduct(shop.GetOffer(slot.offerId)?.iapCost?.bundleId) is { price: 0 });
-
     public void SetSoldOut(IEnumerable<BasePackSelection> offers) => soldOut = [.. offers.Select(static offer => offer.offerId!)];
 
     /// <summary>Lets the player pay for an offer, and fetches what was paid. One purchase runs at a time.</summary>
@@ -134,9 +129,8 @@ public sealed class IapManager : Manager
     /// <summary>Presents a pack on its page, if it is still on sale then.</summary>
     /// <param name="hint">Words above it, in the player's language.</param>
     /// <param name="scheduled">It waits until the player is free.</param>
-    /// <param name="profile">When it may come.</param>
-    public void ShowIapSharkPackPanel(BasePackSelection pack, string? hint, bool scheduled, string profile = GamePlayBusId.IapPopUp) =>
-        ShowPack(PageEnum.IAP_SHARKPACK_PANEL, new(pack, hint), scheduled, "show iap shark pack", profile);
+    public void ShowIapSharkPackPanel(BasePackSelection pack, string? hint, bool scheduled) =>
+        ShowPack(PageEnum.IAP_SHARKPACK_PANEL, new(pack, hint), scheduled, "show iap shark pack");
 
     /// <inheritdoc cref="ShowIapSharkPackPanel"/>
     public void ShowIapStarterPanel(BasePackSelection pack, string? hint, bool scheduled) =>
@@ -157,7 +151,7 @@ public sealed class IapManager : Manager
         }
     }
 
-    private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log, string profile = GamePlayBusId.IapPopUp)
+    private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log)
     {
         void Open()
         {
@@ -167,16 +161,16 @@ public sealed class IapManager : Manager
             }
         }
 
-        Show(scheduled, log, Open, profile);
+        Show(scheduled, log, Open);
         Engine.Guard.Run(this, () => IapTrackerHelper.TrackIapSegmentShow(param.Pack));
         IapTrackerHelper.TrackPackVisit(page);
     }
 
-    private void Show(bool scheduled, string log, Action open, string profile = GamePlayBusId.IapPopUp)
+    private void Show(bool scheduled, string log, Action open)
     {
         if (scheduled)
         {
-            facade.AskBus(profile, log, open);
+            facade.AskBus(GamePlayBusId.IapPopUp, log, open);
         }
         else
         {

@@ -49,14 +49,13 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
     {
         if (ForcePopupRewardUI)
         {
-            call.GameplayBusManager.DoUnasked(() =>
-                call.PageManager?.PopUpPage(PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, rewards, single: true));
+            call.PageManager?.PopUpPage(PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, rewards, single: true);
         }
         else
         {
             call.SchedulePageManager.SchedulePopUpPage(
                 PageEnum.BASIC_GET_REWARD, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
-                PageAnimationType.SHOW_WITHOUT_ANIM, rewards, profile: GamePlayBusId.LessonGift);
+                PageAnimationType.SHOW_WITHOUT_ANIM, rewards);
         }
     }
 }

@@ -16,26 +16,19 @@ internal static class NewsOfTheDay
 
     private static PageManager? Pages => Facade.GetManager<PageManager>(ManagerName.PageManager);
 
-    /// <summary>Offers the daily gifts at each load until they have been shown. Their page needs the shop's offers.</summary>
+    /// <summary>Offers the daily gifts at each load until they have been shown, and again at midnight. Their page needs the shop's offers.</summary>
     public static IEnumerator<Wait?> InitLoginReward(Base village)
     {
         yield return Wait.Until(() => village.RemoteManager.RemoteService.GetActionClient<SharkShopActionClient>()?.Shop is not null);
-        if (!DataManager.IsOpen(eFeature.DailyLoginReward))
+        while (true)
         {
-            village.Engine.Log.Debug("login reward feature is not open");
-            LoginRewardPanel.IsPopUp = true;
-        }
-        else if (LoginRewardPanel.IsPopUp)
-        {
-            village.Engine.Log.Debug("login reward ui is shown this session");
-        }
-        else if (LoginRewardPanel.CanClaim)
-        {
-            Facade.AskBus(GamePlayBusId.DailyLogin, "daily login ui", OpenLoginReward);
-        }
-        else
-        {
-            village.Engine.Log.Debug("has claim all daily login reward today");
+            OfferLoginReward(village.Engine.Log);
+            long day = PlayerDay.LocalTime;
+            do
+            {
+                yield return Wait.Seconds(1);
+            }
+            while (DataManager.PlayerData is null || TimeUtil.IsSameDate(day, PlayerDay.LocalTime));
         }
     }
 
@@ -53,6 +46,27 @@ internal static class NewsOfTheDay
         if (DataManager.PartyStatus!.GetSystemParty() is { isStarted: false })
         {
             Facade.SendMessageCommand(PlayerDataUpdateEventConst.SYSTEM_PARTY_CREATED);
+        }
+    }
+
+    private static void OfferLoginReward(GameLog log)
+    {
+        if (!DataManager.IsOpen(eFeature.DailyLoginReward))
+        {
+            log.Debug("login reward feature is not open");
+            LoginRewardPanel.IsPopUp = true;
+        }
+        else if (LoginRewardPanel.IsPopUp)
+        {
+            log.Debug("login reward ui is shown this session");
+        }
+        else if (LoginRewardPanel.CanClaim)
+        {
+            Facade.AskBus(GamePlayBusId.DailyLogin, "daily login ui", OpenLoginReward);
+        }
+        else
+        {
+            log.Debug("has claim all daily login reward today");
         }
     }
 

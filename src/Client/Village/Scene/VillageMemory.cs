@@ -20,8 +20,8 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>The village has been loaded since the game started.</summary>
     public bool SessionStarted { get; set; }
 
-    /// <summary>The daily gifts have been shown since then, or must not be offered.</summary>
-    public bool HasOfferedLoginReward { get; set; }
+    /// <summary>When the daily gifts were last shown since then, on the player's wall clock; 0 for never.</summary>
+    public long LoginRewardOfferedAt { get; set; }
 
     /// <summary>The event that the menu has announced last.</summary>
     public BaseEvent? AnnouncedEvent { get; set; }
@@ -37,7 +37,7 @@ public sealed class VillageMemory(GameEngine engine)
     {
         IntroFinish = false;
         SessionStarted = false;
-        HasOfferedLoginReward = false;
+        LoginRewardOfferedAt = 0;
         ViewedPoint = default;
         DefaultPoint = default;
         AnnouncedEvent = null;

@@ -162,17 +162,15 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         if (shark.GameActionManager.TryRunAction(
             new GameAction.EatHuman { rewardType = (int)caught.m_WhatIsThis }, out List<Item>? rewards))
         {
-            shark.StartRoutine(Show(rewards?.FindAll(static reward => reward.Amount > 0) ?? []));
+            Show(rewards?.FindAll(static reward => reward.Amount > 0) ?? []);
         }
     }
 
-    /// <remarks>On a page that covers the village the gain would seem to come from whatever stands there.</remarks>
-    private IEnumerator<Wait?> Show(List<Item> rewards)
+    private void Show(List<Item> rewards)
     {
-        yield return Wait.Until(() => shark.PageManager?.IsAnyPageShowed() != true);
         if (shark.CameraManager?.VillageCamera.OrNull() is not { } camera)
         {
-            yield break;
+            return;
         }
 
         Vector3 place = camera.WorldToScreen(shark.Transform.Position);
