@@ -9,7 +9,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
 {
     private const string IdStart = "00000000-0000-4000-a000-";
     private const int FirstArenaLevel = 9;
-    private const double LevelsPerTier = 2.5;
+    private const double LevelsPerTier = 3.3;
     private const int LongestHeadStart = 20;
     private const long NewsInterval = 900;
     private const int NewsSpread = 300;
@@ -44,11 +44,20 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     public string NameOf(int number) => $"{source.FirstNames[number % source.FirstNames.Count]} "
         + source.LastNames[((number % source.FirstNames.Count) + (number / source.FirstNames.Count)) % source.LastNames.Count];
 
-    /// <summary>How far a player has come.</summary>
+    /// <summary>How far a player has come: between two rows as far as the days between them.</summary>
     public GrowthSource StateOf(int number, long time)
     {
-        long day = ((time - firstMonday) / TimeSpan.SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
-        return source.Growth.FindLast(row => row.Day <= day) ?? source.Growth[0];
+        int day = (int)((time - firstMonday) / TimeSpan.SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
+        int next = source.Growth.FindIndex(row => row.Day > day);
+        if (next <= 0)
+        {
+            return source.Growth[next < 0 ? ^1 : 0];
+        }
+
+        (GrowthSource from, GrowthSource to) = (source.Growth[next - 1], source.Growth[next]);
+        return new() { Day = day, Level = Between(from.Level, to.Level), Species = Between(from.Species, to.Species), Bosses = Between(from.Bosses, to.Bosses) };
+
+        int Between(int first, int last) => first + ((last - first) * (day - from.Day) / (to.Day - from.Day));
     }
 
     /// <summary>What others see of a player, who rises by a league every few levels.</summary>
@@ -57,8 +66,9 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
         ArenaConfig arena = tables.GetArenaConfig();
         int level = StateOf(number, time).Level;
         int tier = Math.Min(Math.Max((int)((level - FirstArenaLevel) / LevelsPerTier), leastTier), arena.GetMaxTier());
-        int span = (arena.Get(tier + 1)?.score ?? 0) - arena.Get(tier)!.score;
-        return new(IdOf(number), NameOf(number), level, tier, span > 0 ? new GLibcRandR((number * 100L) + level).Next(span) : 0);
+        int next = Math.Min(tier + 1, arena.GetMaxTier());
+        int span = arena.Get(next)!.score - arena.Get(next - 1)!.score;
+        return new(IdOf(number), NameOf(number), level, tier, new GLibcRandR((number * 100L) + level).Next(span));
     }
 
     /// <summary>The species that a player owns, the most common first.</summary>

@@ -14,6 +14,20 @@ namespace ZOLT.Server.Tests.World;
 
 public sealed class OtherPlayers
 {
+    /// <remarks>In the first case days pass between two rows of their growth, in the second all have come to the last one.</remarks>
+    [Theory]
+    [InlineData(30, 6)]
+    [InlineData(200, 1)]
+    public void NoTwoMembersOfALateClanAreAlike(int days, int levels)
+    {
+        ServerOptions options = new() { DataFolder = "" };
+        ComputerPlayers players = ComputerPlayers.Load(options.ContentFolder, ServerTables.Share(options).Collection, firstMonday: 0);
+        List<PublicProfile> members = [.. Enumerable.Range(0, 40).Select(number => players.ProfileOf(number, days * 86400))];
+
+        Assert.True(members.DistinctBy(static member => member.Level).Count() >= levels);
+        Assert.InRange(members.DistinctBy(static member => (member.Tier, member.TierProgress)).Count(), 30, 40);
+    }
+
     [Fact]
     public async Task OpponentsFriendsNewsAndShopAreThere()
     {

@@ -54,7 +54,7 @@ public sealed class TablePatch
     /// <summary>What a unit of the lines is worth at a level.</summary>
     public decimal GetUnit(string unit, int level) => growth.Get(unit, level) ?? throw new TablePatchException($"there is no unit {unit}");
 
-    /// <summary>The tables that differ from the built-in ones, as fresh objects of their schema classes.</summary>
+    /// <summary>The tables that the lines are about. Those that differ from the built-in ones are fresh objects of their schema classes.</summary>
     /// <param name="level">The player's.</param>
     /// <param name="onlyGrowing">Leaves out those that are the same at each level.</param>
     /// <exception cref="TablePatchException">A line does not fit its table.</exception>
@@ -72,6 +72,12 @@ public sealed class TablePatch
 
     private GameConfigBase Apply(List<TablePatchLine> lines, GameConfigBase builtIn, int level)
     {
+        lines = lines.FindAll(line => line.Counts(level, growth));
+        if (lines.Count == 0)
+        {
+            return builtIn;
+        }
+
         JObject tree = Tree(builtIn);
         lines.ForEach(line => line.Apply(tree, level, growth));
         if (Record(tree, builtIn) is { } table)

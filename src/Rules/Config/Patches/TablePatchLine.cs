@@ -42,15 +42,14 @@ internal sealed partial class TablePatchLine
     /// <summary>Whether the line does something else at another level.</summary>
     public bool Grows => FirstLevel > 1 || values.Any(static value => Worth().IsMatch(value));
 
+    /// <summary>Whether the line changes anything at a level: what has not grown yet is multiplied by one.</summary>
+    public bool Counts(int level, PlayerGrowth growth) => level >= FirstLevel
+        && !(change is "*=" or "/=" && Array.TrueForAll(values, value => Worth().IsMatch(value) && Count(value, level, growth) == 1));
+
     public TablePatchException Fault(string what) => new($"{place}: {path}{what}");
 
     public void Apply(JObject table, int level, PlayerGrowth growth)
     {
-        if (level < FirstLevel)
-        {
-            return;
-        }
-
         List<JToken> chosen = [table];
         if (steps[0].Groups["rows"].Success)
         {
