@@ -259,10 +259,16 @@ public sealed class ArenaGlobeTests : ServedGame
         chest.claimChest.Click();
         Assert.True(chest.waitingPanel.Active);
 
-        Cheat("arena.subschestrefresh");
-        Run.Game.Run(2);
+        ArenaProxy arena = DataManager.Arena!;
+        arena.DeluxeChestCreateLocalTime -= arena.GetDeluxeChestWaitTime(TimeUtil.ServerTime) - 2;
+        Run.Game.Run(1);
+        Assert.True(chest.waitingPanel.Active);
+        Run.Game.Run(3);
 
         Assert.Equal((false, true), (chest.waitingPanel.Active, chest.collectingPanel.Active));
+
+        // The server didn't know that half a day went by in a moment.
+        Cheat("arena.subschestrefresh");
     }
 
     [Fact]
@@ -506,6 +512,9 @@ public sealed class ArenaGlobeTests : ServedGame
         Cheat("arena.subschestrefresh");
         LetPass(2);
         Assert.Equal((false, true), (chest.waitingPanel.Active, chest.collectingPanel.Active));
+
+        // The server didn't know that half a day went by in a moment.
+        Cheat("arena.subschestrefresh");
     }
 
     private MapEventInstanceIdleEvent GoToAdventure()
