@@ -12,9 +12,6 @@ public sealed class ArenaTierRewardListView : Base
     /// <summary>Shows only when there is nothing.</summary>
     public SceneObject? EmptyGroup { get; set; }
 
-    /// <summary>Shows only with a species, which has yet to be bred.</summary>
-    public SceneObject? RecipeNote { get; set; }
-
     /// <summary>One reward, with its state.</summary>
     public Template RewardTemplate { get; set; } = null!;
 
@@ -34,6 +31,5 @@ public sealed class ArenaTierRewardListView : Base
 
         rewardGroup?.Active = items.Count > 0;
         EmptyGroup?.Active = items.Count == 0;
-        RecipeNote?.Active = items.Exists(static item => item is BreedItem);
     }
 }
