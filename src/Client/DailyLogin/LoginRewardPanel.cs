@@ -8,7 +8,6 @@ namespace ZOLT.UI.DailyLogin;
 public sealed class LoginRewardPanel : PopupUIPanel
 {
     private const float ClaimTime = 1;
-    private const float LeaveTime = 0.3f;
 
     private bool shouldShowHintBeforeClose = true;
     private bool isClosing;
@@ -88,13 +87,11 @@ public sealed class LoginRewardPanel : PopupUIPanel
         CollectButton.Skin = CanClaim ? Skin.Kelp : Skin.Pearl;
     }
 
-    /// <remarks>It fades while it still keeps touches: whoever presses once more would hit what lies behind the cross.</remarks>
     private IEnumerator<Wait?> ClaimAndClose()
     {
         while (ClaimNext(this))
         {
-            yield return Wait.Seconds(ClaimTime - LeaveTime);
-            yield return CanClaim ? Wait.Seconds(LeaveTime) : Wait.Over(LeaveTime, Easing.Linear, share => Group.Alpha = 1 - share);
+            yield return Wait.Seconds(ClaimTime);
         }
 
         base.CloseSelf();
