@@ -10,13 +10,6 @@ public static class GoBreedingHelper
 
     public static bool InBreeding(string breedID) => GetBreedingRoomID(breedID) is not null;
 
-    /// <summary>What the player must do first: get to know the species, or get what its breeding needs. Null when he can go.</summary>
-    public static string? DescribeObstacle(string breedID) =>
-        InBreeding(breedID) ? null
-        : BreedingHelper.IsUnlocked(breedID) ? CreateStrategy(breedID).DescribeObstacle()
-        : BreedUnlockFilter.SelectBreeding(breedID) is [var way, ..] ? LumentaLocalization.TryGet("SHARK_RECIPE_LOCKED", ("WAY", way))
-        : LumentaLocalization.TryGet("FARM_SPECIES_LOCKED");
-
     /// <summary>The player could breed the species now.</summary>
     public static bool CanOpenUI(string breedID) => CreateStrategy(breedID).CanGo();
 

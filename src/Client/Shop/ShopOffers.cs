@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Shop;
 using ZOLT.Client;
-using ZOLT.GameAction.Shop;
 
 namespace ZOLT;
 
@@ -24,19 +23,6 @@ public static class ShopOffers
     /// <summary>The shark as it would arrive.</summary>
     public static FishData Preview(this FishItem shark) =>
         new("", "", DataManager.Breeds.Get<Breed>(shark.BreedId), shark.Level, null, isNew: false, skin: 0);
-
-    /// <summary>Says for how many coins the shark shop sells a species to the player; null when it does not.</summary>
-    public static string? DescribeSale(string breedId)
-    {
-        SharkShop? shop = DataManager.SharkShopConfig;
-        return shop?.GetCategory(SharkShopRedeemActionHelper.SharkCategory)?.slots.Values
-            .Select(slot => shop.GetOffer(slot.offerId)).OfType<SharkShopOffer>()
-            .Where(offer => SharkShopRedeemActionHelper.IsOpenTo(DataManager.PlayerData!, shop, offer))
-            .FirstOrDefault(offer => ItemConfigService.GetBreedID(DataManager.GameConfigCollection, offer.reward!.items[0].itemId!) == breedId)
-            ?.inGameItemCost?.items[0].itemAmount is { } price
-            ? LumentaLocalization.TryGet("FARM_SOLD_FOR", ("PRICE", Amounts.Write(price)))
-            : null;
-    }
 
     private static Item Spawn(SharkShopOfferInGameItem item) => DataManager.ItemGenerator.SpawnItem(item.itemId!, item.itemAmount);
 }

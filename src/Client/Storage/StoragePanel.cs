@@ -68,9 +68,7 @@ public sealed class StoragePanel : UIPanel
         StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(buildingData!.ConfigId);
         List<Item> held = [.. storage.GetAll(stock).Values.Where(static item => item.amount > 0).Select(DataManager.ItemGenerator.SpawnItem)];
         PanelTitleText.SetLocalization(buildingData.Name);
-        hintText.SetRawText(LumentaLocalization.TryGet(
-            (held.Count == 0 ? "STORAGE_EMPTY" : "STORAGE_HINT") + (stock == StorageConfig.StockType.GIANT_FOOD ? "_GIANT" : ""),
-            ("PLACE", BuildingPlace.OfFeedingBay())));
+        hintText.SetLocalization(stock == StorageConfig.StockType.GIANT_FOOD ? "STORAGE_HINT_GIANT" : "STORAGE_HINT");
         listObj.Fill(held.Select(item => new Gift(ItemIcons.Of(item), Amounts.Write(AmountOf(item)), Skin.Lagoon)));
         upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null && buildingData.IsWorking();
         capacityProcessBar.SceneObject.Active = storage.HasCapacityLimit(stock);

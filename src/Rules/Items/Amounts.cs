@@ -23,13 +23,10 @@ public static class Amounts
         _ => In(amount / 1e12f, "{0:f3}T"),
     };
 
-    /// <summary>All digits as long as most places have room for them, then the short form.</summary>
-    public static string Fitting(long amount) => ShortFrom(LongestNumber, amount) ?? Write(amount);
-
-    /// <summary>The same for a round amount, without the zeros behind its point: "100M".</summary>
+    /// <summary>All digits as long as there is room for them, then the short form, without the zeros behind the point of a round amount: "100M".</summary>
     /// <param name="amount">The amount.</param>
     /// <param name="longest">The first that has no room for all its digits.</param>
-    public static string FittingRound(long amount, long longest = LongestNumber)
+    public static string Fitting(long amount, long longest = LongestNumber)
     {
         string text = ShortFrom(longest, amount) ?? Write(amount);
         return text.Split('.') is [var whole, var rest] && rest.TrimStart('0').Length == 1 ? whole + rest[^1] : text;

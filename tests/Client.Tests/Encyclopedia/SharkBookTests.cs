@@ -210,16 +210,6 @@ public sealed class SharkBookTests : ServedGame
             type == PediaBrief.Type.FamilyCollection ? 4 : 1, brief.SceneObject.GetScriptsInTree<PediaBriefCardView>().Count(static face => face.Light.Active));
     }
 
-    [Fact]
-    public void ATreasureThatWasTakenIsNotPromisedAgain()
-    {
-        Start("shark.add 100007 1", "shark.add 100010 1", "shark.add 200012 1", "shark.add 100014 1");
-        string promise = Present("100007").familyCollectionText.Text;
-        int family = DataManager.Breeds.Get<Breed>("100007").FamilyID;
-        Assert.True(Actions.TryRunAction(new CollectSharkFamilyReward { familyID = family }));
-        Assert.NotEqual(promise, Present("100007").familyCollectionText.Text);
-    }
-
     private static SharkCardFace FaceOf(Script card) => card.SceneObject.GetScript<SharkCardFace>()!;
 
     private static SharkPediaFamilyView FamilyOf(Script card) => card.SceneObject.GetScriptInParents<SharkPediaFamilyView>()!;

@@ -66,13 +66,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
         (titleImage.BottomColor, backgoundImage.Color) = (setting.titleColor, setting.backgound);
         BreedName.SetRawText(SharkNames.Of(newBreed));
         familyTitleText.SetRawText(name);
-        familyCollectionText.SetRawText(LumentaLocalization.TryGet(
-            setting.content,
-            ("FAMILY", name),
-            ("NUM", family.Count(IsOwned)),
-            ("ALL", SharkPediaCloseUpFamilyView.KnownMembers(newBreed.FamilyID).Count),
-            ("TREASURE", LumentaLocalization.TryGet(
-                SharkPediaHelper.IsRewardWaiting(newBreed.FamilyID) ? "PEDIA_BRIEF_TREASURE_WAITS" : "PEDIA_BRIEF_TREASURE_TAKEN"))));
+        familyCollectionText.SetRawText(LumentaLocalization.TryGet(setting.content, ("FAMILY", name)));
         Shark.Show(newBreed);
         groupView.Init(newBreed);
         goButton.Disabled = Farm is null;

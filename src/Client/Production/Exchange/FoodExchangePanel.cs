@@ -130,7 +130,7 @@ public sealed class FoodExchangePanel : UIPanel
         {
             leap.SetRawText(given == 0
                 ? LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL")
-                : $"+{Amounts.FittingRound(Exchanged(given), LongestLeap)}[{ItemIcons.Of(foods[target]!)}]");
+                : $"+{Amounts.Fitting(Exchanged(given), LongestLeap)}[{ItemIcons.Of(foods[target]!)}]");
         }
     }
 

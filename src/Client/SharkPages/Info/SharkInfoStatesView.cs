@@ -25,9 +25,6 @@ public sealed class SharkInfoStatesView : Base
 
     public ITextWidget waitingText { get; set; } = null!;
 
-    /// <summary>Where the building stands in which a trained shark waits.</summary>
-    public Label Place { get; set; } = null!;
-
     public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
 
     public CostButtonController costButtonController { get; set; } = null!;
@@ -91,8 +88,6 @@ public sealed class SharkInfoStatesView : Base
 
         // Without a button in it, it must not look like one.
         Plate.GetScript<Panel>()!.Enabled = left > 0;
-        Place.SceneObject.Active = left <= 0 && CheckState(fishData!) == State.TRAINING;
-        Place.SetRawText(BuildingPlace.Describe(DataManager.Buildings!.Get(DataManager.TrainingStatuses!.GetByFishId(fishData!.Id)?.buildingId)));
         if (left > 0)
         {
             cooldownTimeBar.UpdateCooldownView(left, data.NeedTime);

@@ -21,9 +21,6 @@ public sealed class VillageSharkManager : Manager
 
     private const float Evening = 0.55f;
 
-    /// <summary>Share of the length that takes touches, from the nose on: where only its rear still passes, the tap is meant for the house behind it.</summary>
-    private const float Trunk = 0.65f;
-
     private readonly Dictionary<string, SceneObject> sharks = [];
     private readonly Dictionary<string, SceneObject> requestSharks = [];
     private readonly SceneRandom random = new();
@@ -113,9 +110,6 @@ public sealed class VillageSharkManager : Manager
         float scale = VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.VILLAGE, fish.LastBreakLevel);
         scale *= MathF.Pow(MiddleLength / shark.GetScript<SharkMotion>()!.Recipe!.Length, Evening);
         shark.Transform.LocalScale *= scale;
-        BoxCollider body = shark.GetScript<BoxCollider>()!;
-        body.Center += Vector3.UnitZ * body.Size.Z * (1 - Trunk) / 2;
-        body.Size *= new Vector3(1, 1, Trunk);
         VillageModel.Prepare(shark, scale);
         shark.Tag = SharkTag;
         shark.AddScript<SharkInSceneMaterial>();
