@@ -39,9 +39,6 @@ public abstract class BaseEvent
 
     public abstract string Icon { get; }
 
-    /// <summary>What there is to win; null for events that are a bonus on something else.</summary>
-    public virtual Gift? Prize => null;
-
     /// <summary>Tells the events of one story apart in the records of play.</summary>
     public virtual int TrackedId => 0;
 

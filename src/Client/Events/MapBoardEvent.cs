@@ -32,15 +32,6 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
 
     public override string Icon => "story-" + instance.StoryConfig.story_icon;
 
-    /// <summary>What the end of its story brings, or else the end of this step.</summary>
-    public override Gift? Prize => Rewards.Select(DataManager.ItemGenerator.SpawnItem).FirstOrDefault() switch
-    {
-        PackItem chest =>
-            Gifts.Of(chest) with { Text = LumentaLocalization.TryGet(chest is SelectablePackItem ? "EVENT_PRIZE_CHOICE" : "PROSPERITY_CHEST_REWARD") },
-        { } item => Gifts.Of(item),
-        null => null,
-    };
-
     public override int TrackedId => instance.EventId;
 
     public override bool CanExpire => instance.CanExpire() || instance.IsLiveStory();
@@ -55,11 +46,6 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
 
     internal static Dorvane.BaseGame.Tournament.TournamentConfigCollection? Tournaments =>
         AppFacade.Instance.GetManager<TournamentManager>(ManagerName.Tournament)?.Settings;
-
-    private IEnumerable<ItemDesc> Rewards => instance.StoryConfig.story_rewards
-        .Concat(instance.RawConfig is MapEventConfigBattleEvent { progression_rewards: [_, ..] steps }
-            ? steps.MaxBy(static step => step.points)!.rewards
-            : instance.GetRewardDescList());
 
     private static long Now => TimeUtil.ServerTime;
 
@@ -83,7 +69,6 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
         if (!ArenaWays.HasArena)
         {
             facade.ShowHint("ARENA_NOT_BUILT");
-            new GoToOwnBuildingBehaviour(arena, BuildingType.ARENA).Go();
             return;
         }
 

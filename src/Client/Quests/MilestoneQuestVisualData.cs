@@ -10,7 +10,7 @@ public sealed record MilestoneQuestVisualData
     public int TargetProgression { get; init; } = 1;
 
     /// <summary>What its bar shows.</summary>
-    public (int Current, int Target) Way { get; init; }
+    public (int Current, int Target) Way => (CanClaim ? TargetProgression : CurrentProgression, TargetProgression);
 
     public bool CanClaim { get; set; }
 
@@ -27,7 +27,6 @@ public sealed record MilestoneQuestVisualData
         QuestId = quest.QuestId,
         CurrentProgression = quest.Progress,
         TargetProgression = quest.Total,
-        Way = quest.Way,
         CanClaim = quest.CanClaim,
         QuestTitle = quest.Title,
         QuestDescription = quest.Hint,

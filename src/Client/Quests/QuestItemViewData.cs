@@ -15,7 +15,7 @@ public abstract class QuestItemViewData
     public abstract int Total { get; }
 
     /// <summary>What its bar shows.</summary>
-    public virtual (int Current, int Target) Way => (CanClaim ? Total : Progress, Total);
+    public (int Current, int Target) Way => (CanClaim ? Total : Progress, Total);
 
     public abstract string Title { get; }
 
@@ -35,12 +35,6 @@ public sealed class MilestoneQuestItemViewData(MilestoneQuestBase quest) : Quest
     public override int Progress => quest.Progress;
 
     public override int Total => quest.Total;
-
-    /// <summary>A quest that asks for a shark's level counts as one step, but its bar shows how far the shark has grown.</summary>
-    public override (int Current, int Target) Way =>
-        quest.Type == MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL && int.TryParse(quest.Param1, out int level)
-            ? (CanClaim ? level : Client.DataManager.Fishes!.GetAllWithBreedId(quest.Param2).Max(static fish => (int?)fish.Level) ?? 0, level)
-            : base.Way;
 
     public override string Title => QuestTextHelper.GetTitle(quest.Config);
 

@@ -73,8 +73,7 @@ public sealed class QuestManager : Manager
         int previous = shown.CurrentProgression;
         (shown.CurrentProgression, shown.CanClaim) = (quest.Progress, quest.CanClaim());
         facade.SendMessageCommand(NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, shown);
-        NotificationTask.Add(new MilestoneQuestNotificationVisualData(
-            shown with { Way = new MilestoneQuestItemViewData(quest).Way }, isDaily: false, previous));
+        NotificationTask.Add(new MilestoneQuestNotificationVisualData(shown with { }, isDaily: false, previous));
         recommender.Postpone();
     }
 

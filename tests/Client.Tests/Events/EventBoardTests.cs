@@ -35,25 +35,6 @@ public sealed class EventBoardTests : ServedGame
         AssertSessionLives();
     }
 
-    /// <summary>Its last fight brings a species, the ones before it diamonds and coins.</summary>
-    [Fact]
-    public void ABattleThatPaysOnTheWayPromisesWhatItsEndBrings()
-    {
-        Begin(OnlyPages);
-        Cheat("tutorial.close", "exp.add 13000", "story.create 801");
-        MapEventInstance battle = DataManager.MapEvent!.GetAll().First(static one => one.StoryId == "801");
-        Assert.StartsWith("shark", new MapBoardEvent(battle).Prize!.Icon);
-    }
-
-    [Fact]
-    public void ACupPromisesAChoice()
-    {
-        Begin(OnlyPages);
-        Cheat("tutorial.close", "exp.add 13000", "story.create 701");
-        MapBoardEvent cup = new(DataManager.MapEvent!.GetAll().First(static one => one.StoryId == "701"));
-        Assert.Equal(LumentaLocalization.TryGet("EVENT_PRIZE_CHOICE"), cup.Prize!.Text);
-    }
-
     /// <summary>Its name counts the stars of the sharks that fight, its picture those of the best species to win.</summary>
     [Fact]
     public void ACupsNameAndPictureCountTheSameStars()

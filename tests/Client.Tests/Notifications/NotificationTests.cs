@@ -85,7 +85,7 @@ public sealed class NotificationTests : ServedGame
             expireTime = TimeUtil.ServerTime + 3600,
             properties = new() { [BorrowSharkWorldWideMsgProps.ROLE_NAME] = "Ann", [BorrowSharkWorldWideMsgProps.SHARK_BREED_ID] = "300002" },
         });
-        ((ManualClock)Run.Game.Platform.Clock).Advance(1200);
+        Run.Sleep(1200);
         Watch(3);
 
         Run.RunUntil(() =>

@@ -30,11 +30,10 @@ public sealed class QuestGoTests : ServedGame
             (new GoToBreedingHouseBehaviour(Quests, village), () => BreedingHelper.GetNormalBreedingRooms().Any(PointsAt)),
             (new GoToSocialBreedingBehaviour(Quests, village), () => PointsAt(BreedingHelper.GetSocialBreedingRooms()[0])),
             (new GoToBuildingBehaviour(Quests, village, BuildingType.FISH_MARKET), () => PointsAt(DataManager.Buildings!.GetWithConfigId("4301")[0])),
-            (WayOf(Type.SHARK_FEEDING_GIANT_FOOD), () => PointsAt(DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM)[0])),
+            (WayOf(Type.SHARK_FEEDING_GIANT_FOOD), () => IsOpen(PageEnum.SHARK_LIST)),
             (new GoToPartyBehaviour(Quests, village), () => GoPlan.IsGoToBuildingHintActive(BuildingType.REEF_PARTY)),
             (new GoToNextUnlockAreaBehaviour(Quests, village), () => HasFlag(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT)),
             (new GoBreedingBehaviour(Quests, village, child), () => Pages.IsAnyPageShowed()),
-            (new GoToOwnBuildingBehaviour(Quests, village, "1003"), () => Run.Find<ShopPanelView>()?.list.State == BuildingListView.eState.FOOD_FACTORY),
         ];
         foreach ((Behaviour way, Func<bool> hasArrived) in ways)
         {
@@ -63,24 +62,19 @@ public sealed class QuestGoTests : ServedGame
     }
 
     [Fact]
-    public void WithoutAnArenaQuestsAndAdventuresLeadToTheShopThatSellsIt()
+    public void WithoutAnArenaQuestsOfDuelsAndAdventuresSayWhatIsMissing()
     {
         EnterGrown();
-        Assert.True(WayOf(Type.JOIN_BATTLE).IsPossible);
+        Assert.Equal(LumentaLocalization.TryGet("ARENA_NOT_BUILT"), WayOf(Type.JOIN_BATTLE).DescribeObstacle());
+        Assert.True(WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).IsPossible);
+
+        // Where no trial is left, fights are duels.
         Quests.TrialManager.TrialBattleConfiguration.Progress.ForEach(static node => node.IsCompleted = true);
-        Behaviour[] ways =
-        [
-            WayOf(Type.JOIN_BATTLE),
-            WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE),
-            WayOfTheDay(DailyQuestConfig.Type.USE_SKILL_IN_BATTLE),     // these two where no trial is left
-            WayOf(Type.USE_SHARK_IN_BATTLE),
-        ];
-        foreach (Action go in ways.Select(static way => (Action)way.Go).Append(new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go))
-        {
-            OpenQuests();
-            go();
-            Assert.Contains(Await<ShopPanelView>().list.Rows, static row => row is BuildingShopItemData { BuildingId: "4601" });
-        }
+        Assert.False(WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).IsPossible);
+        Assert.False(WayOf(Type.USE_SHARK_IN_BATTLE).IsPossible);
+        new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go();
+        Run.Game.Frames(2);
+        Assert.True(IsOpen(PageEnum.BASIC_HINT));
     }
 
     [Fact]
@@ -115,16 +109,6 @@ public sealed class QuestGoTests : ServedGame
             () => BreedingHelper.GetNormalBreedingRooms().Any(PointsAt));
         Go(new EditTeamBehaviour(Quests), SceneType.Trial, IsAtNextTrial);
         AssertSessionLives();
-    }
-
-    [Fact]
-    public void TheWayToAFightBeyondTheNextSeaSaysWhoseMasterComesFirst()
-    {
-        EnterGrown();
-        List<SceneType> scenes = Settings.GetMilestoneSetting(Type.COMPLETE_TRIAL_LEVEL);
-        Go(new GoToTrialSectionBehaviour(Quests, scenes, fightIn: "a later one"), SceneType.Trial, IsAtNextTrial);
-        string sea = Run.Find<TrialLevelEntryPanel>()!.sectionNameView.tSectionName.Text;
-        Assert.Contains(sea, Run.Find<BasicInfoPanel>()!.info.Text, StringComparison.Ordinal);
     }
 
     private Behaviour WayOf(Type type)

@@ -46,13 +46,13 @@ public sealed class QuestNewsTests : VillageGame
 
     /// <summary>Whoever goes from page to page would hear of it when he has long forgotten what he did.</summary>
     [Fact]
-    public void NewsOfAGrownSharkReachWhoHasOnlyAMomentForTheVillageAndCountItsLevels()
+    public void NewsOfAGrownSharkReachWhoHasOnlyAMomentForTheVillage()
     {
         EnterWithQuests();
-        MilestoneQuestBase quest = DataManager.MilestoneQuest!.GetByID(Finish())!;
+        int quest = Finish();
         LeaveNews();
         MilestoneQuestNotificationView news = Run.Find<MilestoneQuestNotificationView>()!;
-        Assert.Equal((quest.QuestId, $"{quest.Param1}/{quest.Param1}"), (news.Data!.Quest.QuestId, news.QuestProgressionText.Text));
+        Assert.Equal((quest, "1/1"), (news.Data!.Quest.QuestId, news.QuestProgressionText.Text));
     }
 
     [Fact]

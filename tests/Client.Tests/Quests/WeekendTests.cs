@@ -46,7 +46,7 @@ public sealed class WeekendTests : ServedGame
         Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_JOINED, DataManager.MondayLuckyDraw!.GetState(PlayerDay.LocalTime));
 
         Run.Game.Frames(200);
-        ((ManualClock)Run.Game.Platform.Clock).Advance(2 * Day);
+        Run.Sleep(2 * Day);
         Restart();
 
         Run.RunUntil(() => !DataManager.BreedCollections!.IsUnlocked(RareSpecies));

@@ -27,7 +27,7 @@ public sealed class TournamentEndingTests : ServedGame
         Run.RunUntil(() => !Battles.InBattle, frames: 20000);
         AssertSessionLives();
 
-        ((ManualClock)Run.Game.Platform.Clock).Advance(2 * TimeSpan.SecondsPerDay);
+        Run.Sleep(2 * TimeSpan.SecondsPerDay);
         Restart();
         CameraManager.IntroFinish = true;
         Run.RunUntil(() => ClearAllButTheEnding() is not null);

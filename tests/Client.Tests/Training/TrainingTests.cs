@@ -58,7 +58,7 @@ public sealed class TrainingTests : ServedGame
         AssertSessionLives();
         Assert.Null(Run.Find<SharkStageTrain>());
 
-        ((ManualClock)Run.Game.Platform.Clock).Advance(Training!.duration);
+        Run.Sleep(Training!.duration);
         Restart();
         Run.Game.Frames(90);
         Assert.False(SharkRoams);
@@ -227,7 +227,7 @@ public sealed class TrainingTests : ServedGame
         Build("3101");
         StartTraining().Leave();
         Await<SocialTrainSkipTime>().Leave();
-        ((ManualClock)Run.Game.Platform.Clock).Advance(Training!.duration);
+        Run.Sleep(Training!.duration);
         Restart();
         Run.RunUntil(static () => CameraManager.IntroFinish);
         ClosePopUps();

@@ -21,9 +21,6 @@ public class BaseEventView : Base
 
     public IconView? Icon { get; set; }
 
-    /// <summary>Names the very thing that there is to win.</summary>
-    public Label? Prize { get; set; }
-
     public CooldownTimeBar ExpireTime { get; set; } = null!;
 
     /// <summary>Only events that lead somewhere show it.</summary>
@@ -46,8 +43,6 @@ public class BaseEventView : Base
         Title.SetRawText(LumentaLocalization.TryGet(shown.NameLoc, shown.LocParameter));
         Description?.SetRawText(LumentaLocalization.TryGet(shown.DescLoc, shown.LocParameter));
         Icon?.Icon = shown.Icon;
-        Prize?.SceneObject.Active = shown.Prize is not null;
-        Prize?.SetRawText(shown.Prize is { } prize ? $"[{prize.Icon}] {prize.Text}" : "");
         GoButton?.SceneObject.Active = shown is { IsStarted: true, LeadsSomewhere: true };
         GoButton?.SetLocalization(shown.CanClaim ? "QUEST_OPEN" : "QUEST_GO");
         ExpireTime.SetVisiable(shown is { IsStarted: true, CanExpire: true });

@@ -50,7 +50,7 @@ public sealed class MilestoneQuestHudItemView : View
         }
     }
 
-    /// <summary>What can be claimed comes first, then the first quest that the player can do now, then one to which he has some way to go.</summary>
+    /// <summary>What can be claimed comes first.</summary>
     private void Choose()
     {
         List<Objective> open = Objective.Ongoing;
@@ -60,12 +60,9 @@ public sealed class MilestoneQuestHudItemView : View
         {
             (Objective Of, Objective.MilestoneQuest Quest)[] quests =
                 [.. open.SelectMany(static one => one.OpenQuests.Select(quest => (one, quest)))];
-            (objective, quest) = quests.OrderBy(one => one.Quest.CanClaim ? 0 : StepsTo(one.Quest)).FirstOrDefault();
+            (objective, quest) = quests.OrderBy(static one => !one.Quest.CanClaim).FirstOrDefault();
         }
     }
-
-    private int StepsTo(Objective.MilestoneQuest one) =>
-        BehaviourFactory.CreateMilestone(this, one.Progressing!) is not { IsPossible: true } way ? 3 : way.IsDirect ? 1 : 2;
 
     private void Refresh()
     {

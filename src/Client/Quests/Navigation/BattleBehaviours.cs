@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Utils;
-using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -7,6 +6,8 @@ namespace ZOLT;
 /// <summary>To the duels with other players.</summary>
 public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
+    public override string? DescribeObstacle() => DescribeMissingArena();
+
     protected override void DoGo()
     {
         if (FeaturePages.PopUp(PageEnum.ARENA_BATTLE_HINT, PageAnimationType.SHOW_WITHOUT_ANIM))
@@ -33,40 +34,17 @@ public sealed class EditTeamBehaviour(Base call) : Behaviour(call, [SceneType.Tr
 }
 
 /// <summary>To a section of the trials: the next one to fight for, or the land that a quest names.</summary>
-/// <remarks>Sections are won in their order: a quest's fight may lie beyond the next one, and the player is told so.</remarks>
 /// <param name="call">Knows the managers.</param>
 /// <param name="scenes">The world of the trials.</param>
 /// <param name="areaID">The land; null for the next fight.</param>
-/// <param name="fightIn">The section in which the player wants to win; null for any.</param>
-public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes, int? areaID = null, string? fightIn = null) : Behaviour(call, scenes)
+public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes, int? areaID = null) : Behaviour(call, scenes)
 {
-    /// <summary>Seconds until the player has seen where he is, and reads.</summary>
-    private const float LookRound = 0.7f;
-
-    public override bool IsDirect => fightIn is null || Call.TrialManager.GetNextLevel()?.Section == fightIn;
-
     protected override void DoGo()
     {
         RemoveQuestPage();
-        string? next = Call.TrialManager.GetNextLevel()?.Section;
-        GoPlan.ScheduleGoToTrial(areaID is { } area ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area) : next);
+        GoPlan.ScheduleGoToTrial(areaID is { } area ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area) : Call.TrialManager.GetNextLevel()?.Section);
         Call.facade.SendMessageCommand(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
         Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
-        if (fightIn is not null && next is not null && next != fightIn)
-        {
-            Call.StartTimer("QUEST_WIN_FIRST", LookRound, () => TellWhoComesFirst(next));
-        }
-    }
-
-    /// <summary>The words stay until the player's next touch, which they don't hold up.</summary>
-    private void TellWhoComesFirst(string section)
-    {
-        IWindow window = Call.Engine.Platform.Window;
-        Call.PageManager?.PopUpPage(
-            PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
-            new BasicInfoPanelParam(
-                LumentaLocalization.TryGet("QUEST_WIN_FIRST", ("SECTION", TrialTexts.Title(section))), new(window.Width / 2, window.Height / 2)),
-            single: true);
     }
 }
 
@@ -77,6 +55,8 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
 /// <param name="onlyJoinable">Passes over those that the player has to wait for.</param>
 public sealed class GoToArenaEventBehaviour(Base call, List<SceneType> scenes, string type, bool onlyJoinable) : Behaviour(call, scenes)
 {
+    public override string? DescribeObstacle() => DescribeMissingArena();
+
     protected override void DoGo()
     {
         RemoveQuestPage();

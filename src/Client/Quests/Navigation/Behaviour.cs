@@ -14,9 +14,6 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
     /// <summary>The player could do something there now. The way's button is grey while not, and a tap says why.</summary>
     public bool IsPossible => DescribeObstacle() is null;
 
-    /// <summary>False while something else has to be done first, to which the way leads.</summary>
-    public virtual bool IsDirect => true;
-
     /// <summary>Says why there is nothing to do there now; null while there is.</summary>
     public virtual string? DescribeObstacle() => null;
 
@@ -69,6 +66,8 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
     /// <param name="kind">A row of the table of buildings.</param>
     protected static string DescribeMissing(BuildingConfigItem kind) =>
         LumentaLocalization.TryGet("QUEST_NEEDS_BUILDING", ("BUILDING", LumentaLocalization.TryGet(kind.GetShopItem().loc_name)));
+
+    protected static string? DescribeMissingArena() => ArenaWays.HasArena ? null : LumentaLocalization.TryGet("ARENA_NOT_BUILT");
 
     /// <summary>Shows a building, with a sign that points at it.</summary>
     protected void GoToBuilding(BuildingData building)

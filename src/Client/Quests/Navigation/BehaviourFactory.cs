@@ -14,22 +14,18 @@ public static class BehaviourFactory
         switch (quest.Type)
         {
             case Type.FEED_SHARK or Type.SHARK_FEEDING or Type.LEVEL_UP_SHARK or Type.HAVE_MAX_LEVEL_SHARK or Type.HAVE_SHARK_OF_LEVEL
-                or Type.HAVE_ADULT_SHARK_OF_STAR:
+                or Type.HAVE_ADULT_SHARK_OF_STAR or Type.SHARK_FEEDING_GIANT_FOOD:
                 return new GoToPediaBehaviour(call, scenes, forShark: true);
-            case Type.SHARK_FEEDING_GIANT_FOOD:
-                return new GoToBuildingBehaviour(call, scenes, BuildingType.FEEDING_ROOM);
             case Type.UNLOCK_FROM_PEDIA or Type.COMPLETE_PEDIA_FAMILY or Type.HAVE_COMPLETED_FAMILY or Type.UNLOCK_MYSTERY_BREED:
                 return new GoToPediaBehaviour(call, scenes, forShark: false);
             case Type.LEVEL_UP_BUILDING:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.STORAGE);
-            case Type.HAVE_BUILDING when quest.Param2.Length > 0:
-                return new GoToOwnBuildingBehaviour(call, scenes, quest.Param2);
             case Type.REQUEST_FOOD or Type.DONATE_FOOD or Type.LEND_SHARK or Type.JOIN_CLAN:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.CLAN_BUILDING);
             case Type.EXCHANGE_FOOD:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.FISH_MARKET);
             case Type.JOIN_BATTLE or Type.WIN_BATTLE or Type.REACH_TIER:
-                return ThroughArena(call, new GoToPVPBehaviour(call, scenes));
+                return new GoToPVPBehaviour(call, scenes);
             case Type.BREED_TIMES or Type.BREED_NEW_SHARK or Type.BREED_SHARK_OF_STAR or Type.HAVE_SHARK_OF_STAR or Type.HAVE_SHARK_TYPES
                 or Type.INCREASE_BREED_POSSIBILITY or Type.HAVE_BREED:
                 return new GoToBreedingHouseBehaviour(call, scenes);
@@ -38,7 +34,7 @@ public static class BehaviourFactory
             case Type.PICK_PROSPERITY_FOOD_BONUS:
                 return new OpenProsperityUIBehaviour(call, scenes);
             case Type.JOIN_MAP_EVENT or Type.COMPLETE_MAP_EVENT:
-                return ThroughArena(call, new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: quest.Type == Type.JOIN_MAP_EVENT));
+                return new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: quest.Type == Type.JOIN_MAP_EVENT);
             case Type.USE_SHARK_TYPE_IN_BATTLE or Type.CHANGE_BATTLE_TEAM or Type.USE_SHARK_OF_STAR_IN_BATTLE or Type.USE_SHARK_IN_BATTLE
                 or Type.JOIN_BATTLE_ALL_SAME_STAR:
                 return ToNextFight(call, new EditTeamBehaviour(call));
@@ -52,11 +48,9 @@ public static class BehaviourFactory
                 return new GoToQuestDailyBehaviour(call, scenes);
             case Type.PREPARE_PARTY or Type.START_PARTY:
                 return new GoToPartyBehaviour(call, scenes);
-            case Type.COMPLETE_TRIAL_LEVEL:
-                return new GoToTrialSectionBehaviour(call, scenes, fightIn: quest.Param1);
             case Type.USE_SKILL_IN_BATTLE or Type.USE_FISH_SKILL_IN_BATTLE:
                 return ToNextFight(call, new GoToTrialSectionBehaviour(call, scenes));
-            case Type.FINISH_TRIAL or Type.WIN_TRIAL:
+            case Type.FINISH_TRIAL or Type.WIN_TRIAL or Type.COMPLETE_TRIAL_LEVEL:
                 return new GoToTrialSectionBehaviour(call, scenes);
             case Type.TRIAL_EXPLORATION:
                 return new GoToTrialSectionBehaviour(call, scenes, int.Parse(quest.Param1));
@@ -71,13 +65,11 @@ public static class BehaviourFactory
         List<SceneType> scenes = Settings.GetDailySetting(quest.Type);
         switch (quest.Type)
         {
-            case DailyQuestConfig.Type.FEED_SHARK or DailyQuestConfig.Type.SHARK_FEEDING or DailyQuestConfig.Type.LEVEL_UP_SHARK:
+            case DailyQuestConfig.Type.FEED_SHARK or DailyQuestConfig.Type.SHARK_FEEDING or DailyQuestConfig.Type.LEVEL_UP_SHARK
+                or DailyQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD:
                 return new GoToPediaBehaviour(call, scenes, forShark: true);
-            case DailyQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD:
-                return new GoToBuildingBehaviour(call, scenes, BuildingType.FEEDING_ROOM);
-            case DailyQuestConfig.Type.JOIN_BATTLE or DailyQuestConfig.Type.WIN_BATTLE or DailyQuestConfig.Type.OPEN_BATTLE_CHEST:
-                return ThroughArena(call, new GoToPVPBehaviour(call, scenes));
-            case DailyQuestConfig.Type.USE_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_TYPE_IN_BATTLE
+            case DailyQuestConfig.Type.JOIN_BATTLE or DailyQuestConfig.Type.WIN_BATTLE or DailyQuestConfig.Type.OPEN_BATTLE_CHEST
+                or DailyQuestConfig.Type.USE_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_TYPE_IN_BATTLE
                 or DailyQuestConfig.Type.USE_FISH_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_OF_STAR_IN_BATTLE:
                 return ToNextFight(call, new GoToTrialSectionBehaviour(call, scenes));
             case DailyQuestConfig.Type.BREED_TIMES or DailyQuestConfig.Type.BREED_NEW_SHARK or DailyQuestConfig.Type.INCREASE_BREED_POSSIBILITY:
@@ -88,7 +80,7 @@ public static class BehaviourFactory
             case DailyQuestConfig.Type.REQUEST_FOOD or DailyQuestConfig.Type.DONATE_FOOD or DailyQuestConfig.Type.LEND_SHARK:
                 return new GoToBuildingBehaviour(call, scenes, BuildingType.CLAN_BUILDING);
             case DailyQuestConfig.Type.JOIN_MAP_EVENT:
-                return ThroughArena(call, new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: false));
+                return new GoToArenaEventBehaviour(call, scenes, quest.Param2, onlyJoinable: false);
             default:
                 return null;
         }
@@ -96,9 +88,6 @@ public static class BehaviourFactory
 
     /// <summary>To the trials. Where all are won nobody fights any more, and the way leads to a duel.</summary>
     private static Behaviour ToNextFight(Base call, Behaviour toTrials) => call.TrialManager.GetNextLevel() is null
-        ? ThroughArena(call, new GoToPVPBehaviour(call, Settings.GetMilestoneSetting(Type.JOIN_BATTLE)))
+        ? new GoToPVPBehaviour(call, Settings.GetMilestoneSetting(Type.JOIN_BATTLE))
         : toTrials;
-
-    /// <summary>The globe is behind the arena: without one, the way leads to where the player can build it.</summary>
-    private static Behaviour ThroughArena(Base call, Behaviour way) => ArenaWays.HasArena ? way : new GoToOwnBuildingBehaviour(call, BuildingType.ARENA);
 }

@@ -40,37 +40,6 @@ public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, Bui
     }
 }
 
-/// <summary>To a building of the player, or to the shop while he has none of the kind.</summary>
-/// <param name="kind">Its id in the table of buildings.</param>
-public sealed class GoToOwnBuildingBehaviour(Base call, List<SceneType> scenes, string kind) : Behaviour(call, scenes)
-{
-    /// <param name="type">A type with one kind only.</param>
-    public GoToOwnBuildingBehaviour(Base call, BuildingType type)
-        : this(call, [SceneType.VILLAGE], DataManager.ConfigBuilding.GetWithType(type)!.id)
-    {
-    }
-
-    private BuildingConfigItem Row => DataManager.ConfigBuilding.Get(kind)!;
-
-    public override string? DescribeObstacle() =>
-        BuildingListView.Rules.Owned(kind) > 0 || BuildingListView.Rules.CanBuild(Row) ? null
-        : BuildingListView.Rules.NextUnlockLevel(Row) is > 0 and var level ? LumentaLocalization.TryGet("HUD_LOCKED", ("LEVEL", level))
-        : DescribeMissing(Row);
-
-    protected override void DoGo()
-    {
-        RemoveQuestPage();
-        if (DataManager.Buildings!.GetWithConfigId(kind) is [{ } built, ..])
-        {
-            GoToBuilding(built);
-        }
-        else
-        {
-            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.TabOf(Row));
-        }
-    }
-}
-
 /// <summary>To a nest, a free one if there is any.</summary>
 public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
