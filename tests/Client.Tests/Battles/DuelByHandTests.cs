@@ -225,7 +225,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Equal(fires ? 1 : 0, Battles.Service!.Log.Input.Count(static input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE));
     }
 
-    /// <summary>The hint leads home at once. The duel's card waits in the arena, whose bar shows what the team is fed there.</summary>
+    /// <summary>The hint leads home at once, past the duel's card. The arena's bar shows what the team is fed there.</summary>
     [Fact]
     public void ALostDuelShowsTheFoesSharksOrKeysAndItsHintLeadsToTheVillage()
     {
@@ -250,7 +250,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.Null(Run.Find<ArenaGachaPanel>());
 
         FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL);
-        TakeCard();
+        Await<ArenaMainPanel>();
         Label power = Run.Find<ArenaTeamBar>()!.totalPower;
         string before = power.Text;
         Actions.RunAction(new FeedShark
@@ -324,16 +324,6 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Assert.False(Battles.InBattle);
         Assert.Equal(1, Run.Engine.Time.Scale);
         Assert.Null(DataManager.BattleStatus!.LastBattleGame);
-    }
-
-    /// <summary>A lost duel brings a card too.</summary>
-    private void TakeCard()
-    {
-        ArenaGachaPanel cards = Await<ArenaGachaPanel>();
-        Run.RunUntil(() => cards.Invitation.SceneObject.Active);
-        Tap(cards.rewardList[0]);
-        Run.RunUntil(() => cards.bOk.SceneObject.Active);
-        Tap(cards.bOk);
     }
 
     /// <summary>The result leads to the arena, perhaps past a draw of cards, and the arena to the village.</summary>
