@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
+using System.IO.Hashing;
 using System.Runtime.InteropServices;
 
 namespace Vantor;
@@ -8,8 +9,6 @@ namespace Vantor;
 public static class PngFile
 {
     private const byte ColorWithAlpha = 6;
-
-    private static readonly uint[] Checks = [.. Enumerable.Range(0, 256).Select(value => CheckOf((uint)value))];
 
     public static void Save(Picture picture, string path)
     {
@@ -47,32 +46,15 @@ public static class PngFile
 
     private static void WritePart(Stream into, ReadOnlySpan<byte> name, ReadOnlySpan<byte> data)
     {
+        Crc32 check = new();
+        check.Append(name);
+        check.Append(data);
         Span<byte> number = stackalloc byte[4];
         BinaryPrimitives.WriteInt32BigEndian(number, data.Length);
         into.Write(number);
         into.Write(name);
         into.Write(data);
-        BinaryPrimitives.WriteUInt32BigEndian(number, ~Check(data, Check(name, uint.MaxValue)));
+        BinaryPrimitives.WriteUInt32BigEndian(number, check.GetCurrentHashAsUInt32());
         into.Write(number);
-    }
-
-    private static uint Check(ReadOnlySpan<byte> data, uint check)
-    {
-        foreach (byte value in data)
-        {
-            check = Checks[(byte)(check ^ value)] ^ (check >> 8);
-        }
-
-        return check;
-    }
-
-    private static uint CheckOf(uint value)
-    {
-        for (int bit = 0; bit < 8; bit++)
-        {
-            value = (value & 1) != 0 ? 0xEDB88320 ^ (value >> 1) : value >> 1;
-        }
-
-        return value;
     }
 }
