@@ -44,7 +44,7 @@ public sealed class DefeatEntry : BattleResultEntry
 {
     public override string Name => "play-result-lost";
 
-    public override string Summary => "the result of a lost duel, with its advice";
+    public override string Summary => "the result of a lost duel, with its hint";
 
     protected override int SharkLevel => 1;
 

@@ -43,9 +43,6 @@ public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, Bui
 /// <summary>To a nest, a free one if there is any.</summary>
 public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    /// <summary>No nest could begin an egg now. False for a player without one.</summary>
-    public static bool AreAllBusy => Nests is { Count: > 0 } nests && nests.TrueForAll(static room => BreedingHelper.GetState(room.Id!) != BreedingState.NULL);
-
     private static List<BuildingData> Nests => BreedingHelper.GetNormalBreedingRoomsWithCondition(static room => room.IsWorking());
 
     public override string? DescribeObstacle() => Nests.Count > 0 ? null : LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT");

@@ -20,6 +20,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
 
     protected override void Begin()
     {
+        teamPower.FormatNumber = BattlePowerHelper.FormatPower;
         eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration())}");
         chooseBasePanel.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
     }
@@ -27,12 +28,9 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     /// <remarks>What is asked for grows with the player's sharks, which can be fed from here.</remarks>
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
     {
-        int power = players.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower);
-        int wanted = e.PowerCondition(DataManager.Fishes!.GetAll());
-        teamPower.FormatNumber = BattlePowerHelper.FormatBeside(power, wanted);
-        powerConditionText.SetRawText("/" + teamPower.FormatNumber(wanted));
+        powerConditionText.SetRawText("/" + BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll())));
         finishChoose.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
-        teamPower.RunAnim(power);
+        teamPower.RunAnim(players.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower));
     }
 
     protected override string WhyRefused() => e.SharkCountEnough(ChosenIds) ? "EVENT_IDLE_POWER_ERROR" : "EVENT_IDLE_SHARK_COUNT_ERROR";

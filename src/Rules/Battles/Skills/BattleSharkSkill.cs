@@ -15,10 +15,6 @@ public interface IBattleSharkSkillInfo
     int Index { get; }
 
     IBattleSharkDataInfo SharkDataInfo { get; }
-
-    /// <summary>Whether a computer player would fire the skill now.</summary>
-    /// <param name="aiJointCompass">0 to 99: the way this battle's computer players think.</param>
-    bool AutoTriggerAvailable(IBattle data, IBattleRound? currentRound, bool skipConditionSetting, int aiJointCompass);
 }
 
 /// <summary>A skill of one shark in one battle: it charges, is fired, is shown, and then works.</summary>
@@ -148,7 +144,8 @@ public sealed class BattleSharkSkill(BattleSharkSkillData so, BattleSharkData sh
         return true;
     }
 
-    /// <inheritdoc/>
+    /// <summary>Whether a computer player would fire the skill now.</summary>
+    /// <param name="aiJointCompass">0 to 99: the way this battle's computer players think.</param>
     public bool AutoTriggerAvailable(IBattle data, IBattleRound? currentRound, bool skipConditionSetting, int aiJointCompass)
     {
         BattleSharkSkillATCJoint[] ways = so.AutoTriggerConditionJointGroup;
