@@ -11,7 +11,7 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion, bool i
     /// <remarks>Zeros when there is none. It stays the same, so that the window's card goes when its time has come.</remarks>
     private readonly (long Start, long End) window =
         (isComing
-            ? promotion.GetNextActivityDuration(Now, out long start, out long end, DataManager.PlayerTimeZone)
+            ? Now < promotion.EndTime && promotion.GetNextActivityDuration(Now, out long start, out long end, DataManager.PlayerTimeZone)
             : promotion.GetCurrentActivityDuration(Now, out start, out end, DataManager.PlayerTimeZone)) ? (start, end) : default;
 
     public override BaseEventType EventType => BaseEventType.ShopPromotion;

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Activity;
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using Vantor;
 
@@ -157,7 +158,8 @@ public sealed class EventBoardTests : ServedGame
     {
         Begin(OnlyPages);
         Cheat("tutorial.close", "exp.add 13000");
-        BaseEvent[] shown = [.. Run.Facade.GetManager<ShopPromotionManager>(ManagerName.ShopPromotion)!.BoardEvents];
+        ShopPromotionManager promotions = Run.Facade.GetManager<ShopPromotionManager>(ManagerName.ShopPromotion)!;
+        BaseEvent[] shown = [.. promotions.BoardEvents];
 
         Assert.Equal([(true, true), (false, false)], shown.Select(static one => (one.IsStarted, one.GetWaitSeconds() == 0)));
         Assert.True(shown[1].GetWaitSeconds() > shown[0].GetLeftSeconds());
@@ -165,6 +167,10 @@ public sealed class EventBoardTests : ServedGame
         // Its card goes when it begins, although another window will come.
         Run.Frame(shown[1].GetWaitSeconds());
         Assert.Equal(0, shown[1].GetWaitSeconds());
+
+        // None comes after the end of them all.
+        ShopPromotionManager.GetActiveEvent()!.EndTime = TimeUtil.ServerTime;
+        Assert.All(promotions.BoardEvents, static one => Assert.Equal(0, one.GetWaitSeconds()));
     }
 
     /// <summary>Gifts and news of the day come one after the other, and each covers the card for a while.</summary>
