@@ -48,21 +48,31 @@ public sealed class ActionHandlers
     /// <summary>Every action that changes a player.</summary>
     public IReadOnlyCollection<Type> HandledActions => preHandlers.HandledActions;
 
-    /// <summary>Actions whose handler can refuse them without being asked first. There must be none.</summary>
-    public IEnumerable<Type> ActionsWithoutCheck => preHandlers.HandledActions.Except(checks.HandledActions);
+    /// <summary>Actions whose handler is to be checked by nothing. There must be none: it never runs.</summary>
+    public IEnumerable<Type> ActionsWithoutCheck => preHandlers.ActionsMarked(static mark => !mark.IsAlwaysAllowed).Except(checks.HandledActions);
 
     /// <summary>False when the action has handlers, but none for the version that it names.</summary>
     public bool KnowsVersionOf(ReplayAction action) => preHandlers.Knows(action.GetType(), action.ProtocolVersion);
 
-    /// <summary>Asks whether an action may run. An action without a check always may.</summary>
+    /// <summary>Asks whether an action may run.</summary>
     /// <exception cref="GameActionException">The rules refuse the action.</exception>
     public void Check(BaseHandlerContext context, ReplayAction action) =>
         checks.GetDelegate(action.GetType(), action.ProtocolVersion)?.Invoke(context, action);
 
-    /// <summary>Changes the player's records as the action demands.</summary>
+    /// <summary>Changes the player's records as the action demands, if it may run.</summary>
     /// <returns>What the handler hands to its caller; null also when the action has no handler.</returns>
-    public object? PreHandle(BaseHandlerContext context, ReplayAction action) =>
-        preHandlers.GetDelegate(action.GetType(), action.ProtocolVersion)?.Invoke(context, action);
+    /// <exception cref="GameActionException">The rules refuse the action.</exception>
+    public object? PreHandle(BaseHandlerContext context, ReplayAction action)
+    {
+        if (preHandlers.GetMark(action.GetType(), action.ProtocolVersion) is { IsAlwaysAllowed: false })
+        {
+            ReplayActionCheckDelegate check = checks.GetDelegate(action.GetType(), action.ProtocolVersion)
+                ?? throw new InvalidOperationException($"no check for action: {action.GetType()}");
+            check(context, action);
+        }
+
+        return preHandlers.GetDelegate(action.GetType(), action.ProtocolVersion)?.Invoke(context, action);
+    }
 
     /// <exception cref="InvalidOperationException">The action has no such handler.</exception>
     public void PostHandle(BaseHandlerContext context, ReplayAction action, object? serverResponse)

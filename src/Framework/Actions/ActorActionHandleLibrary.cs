@@ -18,7 +18,7 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
     private readonly List<string> namespacePrefixList = [];
 
     /// <summary>By action class and version. A process uses few of its hundreds of handlers soon, so each is compiled on first use.</summary>
-    private readonly Dictionary<Type, Dictionary<string, Lazy<TDelegate>>> actionHandleDelegates = [];
+    private readonly Dictionary<Type, Dictionary<string, (TMethodAttribute Mark, Lazy<TDelegate> Delegate)>> actionHandleDelegates = [];
 
     /// <summary>Considers handler classes of every namespace.</summary>
     public bool DisableNamespacePrefix { get; set; }
@@ -31,6 +31,10 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
 
     /// <summary>The actions that have a method here.</summary>
     public IReadOnlyCollection<Type> HandledActions => actionHandleDelegates.Keys;
+
+    /// <summary>The actions of which a method is marked so.</summary>
+    public IEnumerable<Type> ActionsMarked(Func<TMethodAttribute, bool> mark) =>
+        actionHandleDelegates.Where(action => action.Value.Values.Any(method => mark(method.Mark))).Select(static action => action.Key);
 
     public void AddNamespacePrefix(string prefix) => namespacePrefixList.Add(prefix);
 
@@ -58,8 +62,11 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
 
     /// <summary>The method for exactly this action class, or null when it has none.</summary>
     /// <exception cref="KeyNotFoundException">The action has handlers, but none of this version.</exception>
-    public TDelegate? GetDelegate(Type type, string version) =>
-        actionHandleDelegates.TryGetValue(type, out Dictionary<string, Lazy<TDelegate>>? versions) ? versions[version].Value : null;
+    public TDelegate? GetDelegate(Type type, string version) => actionHandleDelegates.GetValueOrDefault(type)?[version].Delegate.Value;
+
+    /// <summary>How the method of an action is marked.</summary>
+    /// <inheritdoc cref="GetDelegate" path="/exception"/>
+    public TMethodAttribute? GetMark(Type type, string version) => actionHandleDelegates.GetValueOrDefault(type)?[version].Mark;
 
     /// <summary>Whether <see cref="GetDelegate"/> has an answer.</summary>
     public bool Knows(Type type, string? version) =>
@@ -117,20 +124,20 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
                 if (actionLibrary.GetActionAttributeByType(actionType) is { } action
                     && SpecificChannels?.Contains(action.Channel) != false)
                 {
-                    AddDelegate(actionType!, version, Bind(type, method));
+                    AddDelegate(actionType!, version, (mark, Bind(type, method)));
                 }
             }
         }
     }
 
     /// <summary>The first method for an action and version stays.</summary>
-    private void AddDelegate(Type actionType, string handleVersion, Lazy<TDelegate> handleDelegate)
+    private void AddDelegate(Type actionType, string handleVersion, (TMethodAttribute Mark, Lazy<TDelegate> Delegate) method)
     {
-        if (!actionHandleDelegates.TryGetValue(actionType, out Dictionary<string, Lazy<TDelegate>>? versions))
+        if (!actionHandleDelegates.TryGetValue(actionType, out Dictionary<string, (TMethodAttribute Mark, Lazy<TDelegate> Delegate)>? versions))
         {
             actionHandleDelegates[actionType] = versions = [];
         }
 
-        versions.TryAdd(handleVersion, handleDelegate);
+        versions.TryAdd(handleVersion, method);
     }
 }

@@ -32,15 +32,22 @@ public abstract class ReplayActionHandleAttribute : Attribute, IGameActionTypeSo
     public Type? GetGameActionType() => GameActionType;
 }
 
-/// <summary>Marks the method that changes the player's records: on the client at once, on the server as a replay.</summary>
-public sealed class ReplayActionPreHandleAttribute : ReplayActionHandleAttribute;
+/// <summary>
+/// Marks the method that changes the player's records: on the client at once, on the server as a replay. It runs only when the
+/// check of its action has nothing against it.
+/// </summary>
+public sealed class ReplayActionPreHandleAttribute : ReplayActionHandleAttribute
+{
+    /// <summary>No check is needed. If there is one, only pages ask it; an action that comes all the same is no offence.</summary>
+    public bool IsAlwaysAllowed { get; set; }
+}
 
 /// <summary>Marks the method that the client runs with the server's answer.</summary>
 public sealed class ReplayActionPostHandleAttribute : ReplayActionHandleAttribute;
 
 /// <summary>
 /// Marks the method that asks whether an action may run. It takes the same arguments as the pre-handler, draws no
-/// random number, changes nothing, and throws what the pre-handler would throw.
+/// random number, changes nothing, and throws what speaks against the action.
 /// </summary>
 public sealed class ReplayActionCheckAttribute : ReplayActionHandleAttribute;
 

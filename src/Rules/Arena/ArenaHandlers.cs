@@ -15,7 +15,6 @@ public static class JoinArenaActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, JoinArena action)
     {
-        Check(context, action);
         ArenaProxy arena = context.PlayerData.GetArena();
         long localNow = context.GetLocalTime();
         arena.ChestLocalTimeOffset = localNow - context.ActionTime;
@@ -48,7 +47,6 @@ public static class EnterArenaTierActionHandler
     [ReplayActionPreHandle]
     public static List<Item> PreHandle(HandlerContext context, EnterArenaTier action)
     {
-        Check(context, action);
         List<Item> given = RewardsProduceHelper.UnPackRewards(
             context.CreateItemActionContext(nameof(EnterArenaTier)), context.GameConfigCollection.GetArenaConfig().GetEnterRewards(action.tier));
         context.PlayerData.GetArena().EnteredTier = action.tier;
@@ -60,13 +58,7 @@ public static class EnterArenaTierActionHandler
 [ActorActionHandleClass(typeof(OccupyArenaTier))]
 public static class OccupyArenaTierActionHandler
 {
-    /// <summary>Nothing speaks against what changes nothing.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, OccupyArenaTier action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, OccupyArenaTier action)
     {
     }
@@ -102,7 +94,6 @@ public static class SetArenaTeamActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SetArenaTeam action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         player.GetArena().AssignBattleSharks([.. action.fishes]);
         player.Save();
@@ -131,7 +122,6 @@ public static class ArenaExploreAreaActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ArenaExploreArea action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         int left = player.GetArena().CurrentExploration;
         player.GetArena().AddExploration(action.areaId);
@@ -156,13 +146,7 @@ public static class ArenaExploreAreaHelper
 [ActorActionHandleClass(typeof(ClearBattleHistoryToday))]
 public static class ClearBattleHistoryTodayHandler
 {
-    /// <summary>Nothing speaks against it; who sends it looks at the time.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, ClearBattleHistoryToday action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, ClearBattleHistoryToday action)
     {
         context.PlayerData.GetArena().StartDay(context.ActionTime);

@@ -24,7 +24,6 @@ public static class ClaimArenaChestActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClaimArenaChest action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         if (action.isDeluxeChest)
         {

@@ -32,7 +32,6 @@ public static class ClaimArenaGachaRewardHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ClaimArenaGachaReward action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ArenaGachaProxy gacha = player.GetArenaGacha();
         if (action.isWatchAds)

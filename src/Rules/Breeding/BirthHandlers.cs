@@ -20,7 +20,6 @@ public static class SkipBreedingTimeActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SkipBreedingTime action)
     {
-        Check(context, action);
         GameConfigCollection configs = context.GameConfigCollection;
         PlayerData player = context.PlayerData;
         string roomId = action.breedingRoomId!;
@@ -83,7 +82,6 @@ public static class FinishBreedingActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, FinishBreeding action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         Breed breed = BreedingActionHelper.GetTarget(context.GameConfigCollection, player, action.breedingRoomId!);
         ItemActionContext items = context.CreateItemActionContext("FinshBreeding");

@@ -12,7 +12,6 @@ public static class AcceptLentSharkHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, AcceptLentShark action)
     {
-        Check(context, action);
         Accept(context, action.breedingRoomId, action.requestId, action.isPlayer);
     }
 
@@ -53,7 +52,6 @@ public static class AcceptLentSharkWorldWideHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, AcceptLentSharkWorldWide action)
     {
-        Check(context, action);
         AcceptLentSharkHandler.Accept(context, action.breedingRoomId, action.requestId, action.isPlayer);
     }
 }
@@ -74,7 +72,6 @@ public static class TimeoutLentSharkHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, TimeoutLentShark action)
     {
-        Check(context, action);
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("breeding_social_shark_lend")
             .AddString("request_id", action.requestId)

@@ -140,7 +140,6 @@ public static class IncreaseFoalPossibilityActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, IncreaseFoalPossibility action)
     {
-        Check(context, action);
         GameConfigCollection configs = context.GameConfigCollection;
         PlayerData player = context.PlayerData;
         string roomId = action.breedingRoomId!;
@@ -189,7 +188,6 @@ public static class GiveUpBreedingActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, GiveUpBreeding action)
     {
-        Check(context, action);
         BreedingProgressionProxy breeding = context.PlayerData.GetBreedingStatuses();
         breeding.ResetSession(action.breedingRoomId!);
         breeding.AddGiveUpTimes(context.ActionTime);

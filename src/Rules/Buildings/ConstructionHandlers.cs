@@ -24,7 +24,6 @@ public static class BuyBuildingActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, BuyBuilding action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(BuyBuilding));
         List<(Item Cost, long Holding)> paid = BuildingActionHelper.Pay(
@@ -72,7 +71,6 @@ public static class FinishBuildingActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, FinishBuilding action)
     {
-        Check(context, action);
         BuildingData building = BuildingActionHelper.GetBuilding(context.PlayerData, action.buildingId);
         BuildingActionHelper.Claim(context, context.CreateItemActionContext(nameof(FinishBuilding)), building);
         context.Tessel.NewSigmaGroupWaveBuilder()
@@ -103,7 +101,6 @@ public static class UpgradeBuildingActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, UpgradeBuilding action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(UpgradeBuilding));
         BuildingData building = BuildingActionHelper.GetBuilding(player, action.buildingId);
@@ -161,7 +158,6 @@ public static class SkipBuildingTimeActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SkipBuildingTime action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(SkipBuildingTime));
         BuildingData building = BuildingActionHelper.GetBuilding(player, action.buildingId);

@@ -45,7 +45,6 @@ public static class DecorateVillageHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, DecorateVillage action)
     {
-        Check(context, action);
         BuildingsProxy buildings = context.PlayerData.GetBuildings();
         foreach (GridPos cell in action.cells!.Select(static cell => cell.ToGridPos()))
         {

@@ -19,7 +19,6 @@ public static class SellBuildingActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SellBuilding action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(SellBuilding));
         BuildingData building = BuildingActionHelper.GetBuilding(player, action.buildingId);
@@ -54,7 +53,6 @@ public static class MoveBuildingActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, MoveBuilding action)
     {
-        Check(context, action);
         BuildingActionHelper.GetBuilding(context.PlayerData, action.buildingId).SetPosition(action.position!.ToGridPos());
         context.PlayerData.Save();
     }
@@ -76,7 +74,6 @@ public static class SendRewardBuildingActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, SendRewardBuilding action)
     {
-        Check(context, action);
         BuildingData building = context.PlayerData.GetBuildings()
             .NewBuilding(context.PlayerID, action.buildingConfigId!, 1, action.position!.ToGridPos());
         building.StartConstruct(context.ActionTime);
@@ -107,7 +104,6 @@ public static class UnlockAreaActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, UnlockArea action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(UnlockArea));
         Item cost = UnlockAreaHelper.GetRealCost(action, context.GameConfigCollection, player);
@@ -144,7 +140,6 @@ public static class UnlockLandMarkActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, UnlockLandMark action)
     {
-        Check(context, action);
         context.PlayerData.GetLandMarkCollection().AddCollection(action.landmarkId);
         context.PlayerData.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.UNLOCK_LANDMARK, null);
         context.PlayerData.Save();

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Actions;
 using ZOLT.GameAction.Battle;
 using static ZOLT.GameAction.CheatCommand;
 
@@ -53,6 +54,6 @@ internal static class ArenaCheats
         FinishBattle finish = new() { battleSession = BattleSession, winRoundCount = command.Number(1), loseRoundCount = command.Number(2) };
         command.Player.GetBattleStatus().NewBattleGame(
             new BattleGame { BattleSession = BattleSession, Player = new ArenaPlayer(), Opponent = new ArenaPlayer() });
-        FinishBattleHandler.PreHandle(command.Context, finish);
+        ActionHandlers.Instance.PreHandle(command.Context, finish);
     }
 }

@@ -23,13 +23,7 @@ public static class CheatActionHandler
 
     public static bool Knows(string command) => Commands.ContainsKey(command);
 
-    /// <summary>Nothing speaks against a command: one that nobody knows changes nothing.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, Cheat action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, Cheat action)
     {
         ShareLog.Instance.Warn("cheat command: " + action.command);
@@ -45,10 +39,7 @@ public static class CheatActionHandler
 [MultiVersionHandle("2")]
 public static class CheatActionHandler_2
 {
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, Cheat action) => CheatActionHandler.Check(context, action);
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, Cheat action)
     {
         ShareLog.Instance.Warn("cheat command: " + action.command);

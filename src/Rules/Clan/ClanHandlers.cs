@@ -28,7 +28,6 @@ public static class CreateClanHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, CreateClan action)
     {
-        Check(context, action);
         Price(context).ForEach(item => ItemCommandService.Consume(context.CreateItemActionContext(nameof(CreateClan)), item));
         context.PlayerData.Save();
     }
@@ -40,13 +39,8 @@ public static class CreateClanHandler
 [ActorActionHandleClass(typeof(ResetOnLeaveClan))]
 public static class ResetOnLeaveClanHandler
 {
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, ResetOnLeaveClan action)
-    {
-    }
-
     /// <remarks>What was paid for a shark that the clan will never lend comes back.</remarks>
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, ResetOnLeaveClan action)
     {
         context.PlayerData.GetClubStatus().Reset();

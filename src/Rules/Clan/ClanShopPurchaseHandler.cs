@@ -21,7 +21,6 @@ public static class ClanShopPurchaseHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClanShopPurchase action)
     {
-        Check(context, action);
         ItemActionContext items = context.CreateItemActionContext(nameof(ClanShopPurchase));
         Item cost = ClanShopPurchaseHelper.GetCost(items.GameConfigCollection, items.PlayerData, action.itemId);
         List<Item> produced = RewardsProduceHelper.ProduceAndReturnSuccessItems(

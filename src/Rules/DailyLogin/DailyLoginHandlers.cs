@@ -33,7 +33,6 @@ public static class ClaimDailyLoginRewardHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ClaimDailyLoginReward action)
     {
-        Check(context, action);
         context.PlayerData.GetDailyLoginProxy().ClaimBaseReward(
             context.CreateItemActionContext(nameof(ClaimDailyLoginReward)), action.localTimestamp);
         context.PlayerData.Save();
@@ -53,7 +52,6 @@ public static class ClaimVipDailyLoginRewardHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ClaimVipDailyLoginReward action)
     {
-        Check(context, action);
         context.PlayerData.GetDailyLoginProxy().ClaimVipReward(
             context.CreateItemActionContext(nameof(ClaimVipDailyLoginReward)), action.localTimestamp);
         context.PlayerData.Save();

@@ -30,7 +30,6 @@ public static class JoinMondayLuckyDrawHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, JoinMondayLuckyDraw action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         player.GetMondayLuckyDraw().SetLastJoinTime(context.GetLocalTime());
         player.Save();
@@ -62,7 +61,6 @@ public static class ClaimMondayLuckyDrawHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClaimMondayLuckyDraw action)
     {
-        Check(context, action);
         ItemActionContext items = context.CreateItemActionContext(nameof(ClaimMondayLuckyDraw));
         MondayLuckyDrawSettingReward reward = FindReward(context)!;
         string prize = context.Random.Next(0, 100) < reward.shark_possibility
@@ -89,13 +87,7 @@ public static class ClaimMondayLuckyDrawHandler
 [ActorActionHandleClass(typeof(PopupMondayLuckyDraw))]
 public static class PopupMondayLuckyDrawHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, PopupMondayLuckyDraw action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, PopupMondayLuckyDraw action)
     {
         context.PlayerData.GetMondayLuckyDraw().SetLastPopupTime(context.GetLocalTime());

@@ -46,7 +46,6 @@ public static class ReceivePeriodicEventHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ReceivePeriodicEvent action)
     {
-        Check(context, action);
         context.PlayerData.GetPeriodicEventData().ReceiveEvent(
             action.eventType, new PeriodicEventDatum { key = action.receiveKey, start_time = action.startTime, end_time = action.endTime });
         context.PlayerData.Save();
@@ -69,7 +68,6 @@ public static class FinishPeriodicEventHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, FinishPeriodicEvent action)
     {
-        Check(context, action);
         context.PlayerData.GetPeriodicEventData().FinishEvent(action.eventType!);
         context.PlayerData.Save();
     }

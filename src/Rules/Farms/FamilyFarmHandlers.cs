@@ -11,7 +11,6 @@ public static class HarvestFamilyFarmActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, HarvestFamilyFarm action)
     {
-        Check(context, action);
         FamilyFarmProxy farm = context.PlayerData.GetFamilyFarm();
         foreach (string area in action.areaIds!)
         {
@@ -30,7 +29,6 @@ public static class StoreOfflineFamilyProductActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, StoreOfflineFamilyProduct action)
     {
-        Check(context, action);
         FamilyFarmProxy farm = context.PlayerData.GetFamilyFarm();
         foreach (string area in action.areaIds!)
         {
@@ -56,7 +54,6 @@ public static class CollectStoredProductActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, CollectStoredProduct action)
     {
-        Check(context, action);
         context.PlayerData.GetFamilyFarm().CollectTempStoredProduct(context, action.isAdsDouble);
         context.PlayerData.GetTrialFarm().CollectTempStoredProduct(context, action.isAdsDouble);
     }
@@ -71,7 +68,6 @@ public static class ViewFamilyFarmActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ViewFamilyFarmAction action)
     {
-        Check(context, action);
         context.PlayerData.GetFamilyFarm().ViewArea(action.area_id!);
         context.PlayerData.Save();
     }

@@ -23,7 +23,6 @@ public static class UnlockTrialFarmActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, UnlockTrialFarm action)
     {
-        Check(context, action);
         context.PlayerData.GetTrialFarm().UnlockLand(action.section_id!);
         context.PlayerData.OnPlayerDataUpdatedWithString(PlayerDataUpdateEventConst.TRIAL_LAND_UNLOCK, action.section_id!);
         context.PlayerData.Save();
@@ -45,7 +44,6 @@ public static class ViewTrialFarmActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ViewTrialFarm action)
     {
-        Check(context, action);
         context.PlayerData.GetTrialFarm().ViewLand(action.section_id!);
         context.PlayerData.Save();
     }
@@ -54,13 +52,7 @@ public static class ViewTrialFarmActionHandler
 [ActorActionHandleClass(typeof(AssignFarmer))]
 public static class AssignFarmerActionHandler
 {
-    /// <summary>Nothing speaks against what changes nothing.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, AssignFarmer action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, AssignFarmer action) => context.PlayerData.Save();
 }
 
@@ -74,7 +66,6 @@ public static class HarvestTrialFarmActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, HarvestTrialFarm action)
     {
-        Check(context, action);
         HarvestLand(context, action.sectionId!);
     }
 
@@ -108,7 +99,6 @@ public static class HarvestTrialFarmsActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, HarvestTrialFarms action)
     {
-        Check(context, action);
         action.sectionIds.ForEach(sectionId => HarvestTrialFarmActionHandler.HarvestLand(context, sectionId));
     }
 }
@@ -123,7 +113,6 @@ public static class StoreOfflineProductActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, StoreOfflineProduct action)
     {
-        Check(context, action);
         TrialFarmProxy farm = context.PlayerData.GetTrialFarm();
         farm.StoreLandFarmProductIntoTemp(
             action.sectionId!, farm.ComputeProductInLandFarm(action.sectionId!, context.ActionTime));
@@ -147,7 +136,6 @@ public static class ClaimTrialFarmFoodRushActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ClaimTrialFarmFoodRush action)
     {
-        Check(context, action);
         TrialFarmProxy farm = context.PlayerData.GetTrialFarm();
         ItemCommandService.Produce(
             context.CreateItemActionContext(action.watchAds ? "fish_rush_rewards_ads" : "fish_rush_rewards"),

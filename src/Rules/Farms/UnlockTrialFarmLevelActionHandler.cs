@@ -32,7 +32,6 @@ public static class UnlockTrialFarmLevelActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, UnlockTrialFarmLevel action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         TrialFarmProxy farm = player.GetTrialFarm();
         string section = action.sectionID!;

@@ -62,7 +62,6 @@ public static class FeedSharkActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, FeedShark action)
     {
-        Check(context, action);
         GameConfigCollection configs = context.GameConfigCollection;
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(action.reason);

@@ -20,7 +20,6 @@ public static class ProcessMessageActionHandler
     [ReplayActionPreHandle]
     public static List<ReceivedItem> PreHandle(HandlerContext context, ProcessMessageAction action)
     {
-        Check(context, action);
         if (action.messageItems is not { Count: > 0 } items)
         {
             return [];

@@ -85,7 +85,6 @@ public static class FinishPartyHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, FinishParty action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         PartyData party = context.RequireParty(action.partyUId, "finish");
         PartyRewardsData rewards = party.rewards;

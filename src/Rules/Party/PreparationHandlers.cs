@@ -25,7 +25,6 @@ public static class PreparePartyHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, PrepareParty action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         PartyStatusProxy parties = player.GetPartyStatusProxy();
         PartyConfigElement kind = context.RequirePartyKind(action.partyId);
@@ -73,7 +72,6 @@ public static class SkipPreparePartyHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SkipPrepareParty action)
     {
-        Check(context, action);
         PartyData party = context.RequireParty(action.partyUId, nameof(SkipPrepareParty));
         long leftTime = party.startTime - context.ActionTime;
         Item cost = SkipPreparePartyActionHelper.GetCost(leftTime, context.GameConfigCollection);
@@ -92,13 +90,7 @@ public static class SkipPreparePartyHandler
 [ActorActionHandleClass(typeof(CancelParty))]
 public static class CancelPartyHandler
 {
-    /// <summary>Nothing speaks against it: without a party nothing changes.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, CancelParty action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, CancelParty action)
     {
         PartyStatusProxy parties = context.PlayerData.GetPartyStatusProxy();

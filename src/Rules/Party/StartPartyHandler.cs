@@ -24,7 +24,6 @@ public static class StartPartyHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, StartParty action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         PartyData party = context.RequireParty(action.partyUId, "start");
         PartyConfigElement kind = context.RequirePartyKind(party.partyId);

@@ -23,13 +23,7 @@ public sealed class NewDailyHint : ReplayAction
 [ActorActionHandleClass(typeof(NewHint))]
 public static class NewHintActionHandler
 {
-    /// <summary>Nothing speaks against it: an unknown mark is passed over.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, NewHint action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, NewHint action)
     {
         foreach ((string name, bool isOn) in action.updates ?? [])
@@ -47,13 +41,7 @@ public static class NewHintActionHandler
 [ActorActionHandleClass(typeof(NewDailyHint))]
 public static class NewDailyHintActionHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, NewDailyHint action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, NewDailyHint action)
     {
         foreach ((string name, NewDailyHintState state) in action.updates ?? [])

@@ -53,13 +53,7 @@ public sealed class ReadEventNotification : ReplayAction
 [ActorActionHandleClass(typeof(AddPlayerFlag))]
 public static class AddPlayerFlagHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, AddPlayerFlag action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, AddPlayerFlag action) =>
         context.PlayerData.GetPlayerStatus().AddFlag((PlayerStatus.ePlayerFlag)action.flag);
 }
@@ -67,13 +61,7 @@ public static class AddPlayerFlagHandler
 [ActorActionHandleClass(typeof(RemovePlayerFlag))]
 public static class RemovePlayerFlagHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, RemovePlayerFlag action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, RemovePlayerFlag action) =>
         context.PlayerData.GetPlayerStatus().RemoveFlag((PlayerStatus.ePlayerFlag)action.flag);
 }
@@ -81,13 +69,7 @@ public static class RemovePlayerFlagHandler
 [ActorActionHandleClass(typeof(EditAvatar))]
 public static class EditAvatarActionHandler
 {
-    /// <summary>Nothing speaks against it: a frame that the player does not own is not taken.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, EditAvatar action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, EditAvatar action)
     {
         AvatarDataProxy avatar = context.PlayerData.GetAvatarData();
@@ -110,13 +92,7 @@ public static class EditAvatarActionHandler
 [ActorActionHandleClass(typeof(ReadClanNotification))]
 public static class ReadClanNotificationActionHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, ReadClanNotification action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, ReadClanNotification action)
     {
         context.PlayerData.GetNewHint().SetClanNotificationReadTimestamp(action.type, action.timestamp);
@@ -127,13 +103,7 @@ public static class ReadClanNotificationActionHandler
 [ActorActionHandleClass(typeof(ReadEventNotification))]
 public static class ReadEventNotificationActionHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, ReadEventNotification action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, ReadEventNotification action)
     {
         context.PlayerData.GetNewHint().SetEventNotificationReadTimestamp(action.type, action.timestamp);

@@ -42,7 +42,7 @@ public static class ConvertResourcesActionHandler
     }
 
     /// <remarks>What was bought arrives even when the storage is full. Too few diamonds change nothing and end no session.</remarks>
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, ConvertResources action)
     {
         if (!CanPay(context, action))

@@ -35,7 +35,7 @@ public static class FoodExchangeActionHandler
     }
 
     /// <remarks>A closed market changes nothing and ends no session; who asks first hears no.</remarks>
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, FoodExchange action)
     {
         if (!IsOpen(context))

@@ -27,7 +27,6 @@ public static class CreateProduceOrderActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, CreateProduceOrder action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         BuildingData building = player.GetBuildings().Get(action.instanceId)!;
         ProduceOrderData order =
@@ -79,7 +78,6 @@ public static class CollectProduceOrderActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, CollectProduceOrder action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(CollectProduceOrder));
         ProduceOrderDatasProxy orders = player.GetProduceOrders();
@@ -153,7 +151,6 @@ public static class CollectProduceAdsBonusHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, CollectProduceAdsBonus action)
     {
-        Check(context, action);
         ProduceOrderDatasProxy orders = context.PlayerData.GetProduceOrders();
         Item bonus = orders.GetAdsBonusById(action.instanceId!);
         ItemCommandService.Produce(context.CreateItemActionContext(nameof(CollectProduceAdsBonus)), bonus);
@@ -177,7 +174,6 @@ public static class HarvestFoodHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, HarvestFood action)
     {
-        Check(context, action);
         ItemCommandService.Consume(
             context.CreateItemActionContext(nameof(HarvestFood)), ItemTypeConfig.Diamond, CostOf(context));
         context.PlayerData.OnPlayerDataUpdatedWithObject(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY, null);

@@ -29,7 +29,6 @@ public static class ClaimProsperityRewardActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClaimProsperityReward action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ProsperityProgressProxy progress = player.GetProsperityProgress();
         List<Item> rewards = [];

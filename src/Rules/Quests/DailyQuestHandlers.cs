@@ -27,7 +27,6 @@ public static class ClaimDailyQuestActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClaimDailyQuest action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(ClaimDailyQuest));
         DailyQuestProxy daily = player.GetDailyQuest();
@@ -77,13 +76,7 @@ public static class ClaimDailyQuestActionHandler
 [ActorActionHandleClass(typeof(RefreshDailyQuest))]
 public static class RefreshDailyQuestActionHandler
 {
-    /// <summary>Nothing speaks against it: before its time it changes nothing.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, RefreshDailyQuest action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, RefreshDailyQuest action)
     {
         PlayerData player = context.PlayerData;
@@ -115,7 +108,6 @@ public static class ReplaceDailyQuestActionHandler
     [ReplayActionPreHandle]
     public static object? PreHandle(HandlerContext context, ReplaceDailyQuest action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         DailyQuestProxy daily = player.GetDailyQuest();
         if (!daily.CanReplaceQuest())

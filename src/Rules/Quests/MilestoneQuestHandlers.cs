@@ -70,7 +70,6 @@ public static class MarkMilestoneQuestCanClaimHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, MarkMilestoneQuestCanClaim action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         MilestoneQuestProxy milestones = player.GetMilestoneQuest();
         if (!action.autoMark)
@@ -95,13 +94,7 @@ public static class MarkMilestoneQuestCanClaimHandler
 [ActorActionHandleClass(typeof(MarkAllQuestAsRead))]
 public static class MarkAllQuestAsReadHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, MarkAllQuestAsRead action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, MarkAllQuestAsRead action)
     {
         context.PlayerData.GetDailyQuest().MarkAllAsReady();
@@ -114,13 +107,7 @@ public static class MarkAllQuestAsReadHandler
 [ActorActionHandleClass(typeof(MarkObjectiveAsRead))]
 public static class MarkObjectiveAsReadHandler
 {
-    /// <summary>Nothing speaks against it: an objective that is gone needs no mark.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, MarkObjectiveAsRead action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, MarkObjectiveAsRead action)
     {
         context.PlayerData.GetMilestoneObjective().MarkAsRead(action.objectiveID);
@@ -131,14 +118,8 @@ public static class MarkObjectiveAsReadHandler
 [ActorActionHandleClass(typeof(HideVipSignOnQuest))]
 public static class HideVipSignOnQuestHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, HideVipSignOnQuest action)
-    {
-    }
-
     /// <summary>The player's records hold no such mark.</summary>
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, HideVipSignOnQuest action)
     {
     }
@@ -147,14 +128,8 @@ public static class HideVipSignOnQuestHandler
 [ActorActionHandleClass(typeof(CompleteJoinClanQuest))]
 public static class CompleteJoinClanQuestHandler
 {
-    /// <summary>Nothing speaks against it: without such a quest it changes nothing.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, CompleteJoinClanQuest action)
-    {
-    }
-
     /// <returns>Whether a quest has advanced.</returns>
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static object PreHandle(HandlerContext context, CompleteJoinClanQuest action)
     {
         MilestoneQuestProxy milestones = context.PlayerData.GetMilestoneQuest();

@@ -18,7 +18,6 @@ public static class RefreshReefRequestHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, RefreshReefRequest action)
     {
-        Check(context, action);
         ReefRequestProxy requests = context.PlayerData.GetReefRequestProxy();
         List<ReefRequestData> drawn = RefreshReefRequestHelper.GenerateRequests(context);
         requests.DeleteAllRequest();
@@ -59,7 +58,6 @@ public static class CompleteReefRequestHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, CompleteReefRequest action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(CompleteReefRequest));
         ReefRequestInstance request = player.GetReefRequestProxy().GetByInstanceId(action.requestId!)!;

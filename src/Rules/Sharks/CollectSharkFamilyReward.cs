@@ -41,7 +41,6 @@ public static class CollectSharkFamilyRewardActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, CollectSharkFamilyReward action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext("CollectSharkFamily");
         List<Item> rewards = CollectSharkFamilyRewardHelper.GetRewards(context.GameConfigCollection, action.familyID);

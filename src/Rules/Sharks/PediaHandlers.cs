@@ -41,7 +41,6 @@ public static class UnlockBreedActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, UnlockBreed action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         IBreedGettable breed = context.GameConfigCollection.GetBreedRepository().Get<IBreedGettable>(action.breedId!);
         bool isUnlocked = !string.IsNullOrEmpty(action.eventID) ? UnlockEventBreed(context, action.eventID, breed)
@@ -112,7 +111,6 @@ public static class LockBreedActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, LockBreed action)
     {
-        Check(context, action);
         context.PlayerData.GetBreedCollections().Lock(action.breedId!);
         context.PlayerData.Save();
     }
@@ -121,13 +119,7 @@ public static class LockBreedActionHandler
 [ActorActionHandleClass(typeof(ViewPedia))]
 public static class ViewPediaActionHandler
 {
-    /// <summary>Nothing speaks against it: a species that the collection lacks is passed over.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, ViewPedia action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, ViewPedia action)
     {
         BreedCollectionProxy collections = context.PlayerData.GetBreedCollections();
@@ -143,13 +135,7 @@ public static class ViewPediaActionHandler
 [ActorActionHandleClass(typeof(ViewShark))]
 public static class ViewSharkActionHandler
 {
-    /// <summary>Nothing speaks against it: sharks that are gone are passed over.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, ViewShark action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, ViewShark action)
     {
         foreach (FishData fish in (action.fishIds ?? []).Select(context.PlayerData.GetFishes().Get).OfType<FishData>())

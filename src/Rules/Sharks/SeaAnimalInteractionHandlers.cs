@@ -30,7 +30,6 @@ public static class RefreshSeaAnimalHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, RefreshSeaAnimalInteraction action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         SeaAnimalInteractionProxy requests = player.GetSeaAnimalInteractionProxy();
         List<SeaAnimalData> candidates =
@@ -65,7 +64,6 @@ public static class CompleteSeaAnimalInteractionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, CompleteSeaAnimalInteraction action)
     {
-        Check(context, action);
         List<Item> given = RewardsProduceHelper.UnPackRewards(
             context.CreateItemActionContext(nameof(CompleteSeaAnimalInteraction)),
             context.GameConfigCollection.GetSeaAnimalInteractionConfig().Settings.rewards);

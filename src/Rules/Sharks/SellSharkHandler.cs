@@ -42,7 +42,6 @@ public static class SellSharkHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SellShark action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         FishData shark = player.GetFishes().Get(action.sharkId)!;
         player.GetFishes().Remove(shark.Id);

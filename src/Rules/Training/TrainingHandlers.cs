@@ -34,7 +34,6 @@ public static class StartTrainingSharkActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, StartTrainingShark action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(StartTrainingShark));
         Item cost = StartTrainingSharkHelper.Cost(action, context.GameConfigCollection, player, GetDiscount(context, action));
@@ -103,7 +102,6 @@ public static class GetTrainingSkillIndexActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, GetTrainingSkillIndex action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         TrainingStatus room = player.GetTrainingStatuses().Get(action.buildingId!);
         ItemActionContext items = context.CreateItemActionContext("RetryTraining");
@@ -152,7 +150,6 @@ public static class FinishTrainingSharkActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, FinishTrainingShark action)
     {
-        Check(context, action);
         TrainingEnd.Track(context, action.trainingId, TrainingEnd.Finish(context, action.buildingId!, nameof(FinishTrainingShark)));
     }
 }
@@ -174,7 +171,6 @@ public static class SkipTrainingSharkActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SkipTrainingShark action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         TrainingStatus room = player.GetTrainingStatuses().Get(action.buildingId!);
         bool isSkipped = room.GetState(context.ActionTime) == TrainingStatus.eState.TRAINING;

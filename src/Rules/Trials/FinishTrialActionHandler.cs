@@ -22,7 +22,6 @@ public static class FinishTrialActionHandler
     public static object PreHandle(HandlerContext context, FinishTrial action)
     {
         BattleLog log = BattleLog.OfAction(action.log);
-        Check(context, action);
         PlayerData player = context.PlayerData;
         TrialDataProxy trials = player.GetTrial();
         TrialConfigSection section = TrialChecks.RequireSection(context, action.section);

@@ -46,7 +46,6 @@ public static class SetTrialTeamActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SetTrialTeam action)
     {
-        Check(context, action);
         context.PlayerData.GetTrial().AssignBattleFishes([.. action.fishes]);
         if (!action.isAutoSet)
         {
@@ -76,7 +75,6 @@ public static class ClaimTrialLevelBreedRewardActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ClaimTrialLevelBreedReward action)
     {
-        Check(context, action);
         TrialDataProxy trials = context.PlayerData.GetTrial();
         trials.ClaimLevel(action.level!);
         RewardsProduceHelper.UnPackRewards(
@@ -101,7 +99,6 @@ public static class ClaimTrialSectionRewardActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ClaimTrialSectionReward action)
     {
-        Check(context, action);
         context.PlayerData.GetTrial().ClaimSection(action.section!);
         context.PlayerData.Save();
     }

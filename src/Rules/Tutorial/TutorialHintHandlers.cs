@@ -5,13 +5,7 @@ namespace ZOLT.GameAction.Tutorial;
 [ActorActionHandleClass(typeof(TutorialBuildingHint))]
 public static class TutorialBuildingHintHandler
 {
-    /// <summary>Nothing speaks against a hint: one that stands already, or that never stood, is left as it is.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, TutorialBuildingHint action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, TutorialBuildingHint action)
     {
         TutorialStatusProxy tutorial = context.PlayerData.GetTutorialStatus();
@@ -41,7 +35,6 @@ public static class TutorialGameplayMarkHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, TutorialGameplayMark action)
     {
-        Check(context, action);
         TutorialStatusProxy tutorial = context.PlayerData.GetTutorialStatus();
         if (action.mode == TutorialGameplayMark.eMode.REMOVE)
         {
@@ -66,7 +59,6 @@ public static class TutorialUIHintHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, TutorialUIHint action)
     {
-        Check(context, action);
         TutorialStatusProxy tutorial = context.PlayerData.GetTutorialStatus();
         if (action.mode == TutorialUIHint.eMode.REMOVE)
         {

@@ -20,7 +20,6 @@ public static class ExchangeTutorialCouponHandler
     [ReplayActionPreHandle]
     public static object? PreHandle(HandlerContext context, ExchangeTutorialCoupon action)
     {
-        Check(context, action);
         TutorialStatusProxy tutorial = context.PlayerData.GetTutorialStatus();
         if (tutorial.IsCouponIDExchanged(action.couponID!))
         {
@@ -52,7 +51,6 @@ public static class FinishTutorialHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, FinishTutorial action)
     {
-        Check(context, action);
         context.PlayerData.GetTutorialStatus().FinishTutorial(
             action.scriptId!, action.collectionId, action.scriptVersion, context.ActionTime);
         context.PlayerData.Save();
@@ -68,13 +66,7 @@ public static class FinishTutorialHandler
 [ActorActionHandleClass(typeof(OldPlayer))]
 public static class OldPlayerHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, OldPlayer action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, OldPlayer action)
     {
         context.PlayerData.GetPlayerStatus().SetOldPlayer(true);
@@ -85,13 +77,7 @@ public static class OldPlayerHandler
 [ActorActionHandleClass(typeof(SetPlayerOTAStageAction))]
 public static class SetPlayerOTAStageActionHandler
 {
-    /// <summary>Nothing speaks against it: stages only add up.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, SetPlayerOTAStageAction action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, SetPlayerOTAStageAction action)
     {
         context.PlayerData.GetPlayerStatus().SetPlayerOTAStage(action.stage);

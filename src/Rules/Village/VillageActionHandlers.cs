@@ -6,14 +6,8 @@ namespace ZOLT.GameAction;
 [ActorActionHandleClass(typeof(EatHuman))]
 public static class EatHumanActionHandler
 {
-    /// <summary>Nothing speaks against it: a diver too many, or too early, brings nothing.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, EatHuman action)
-    {
-    }
-
     /// <returns>What the player got.</returns>
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static object PreHandle(HandlerContext context, EatHuman action)
     {
         PlayerData player = context.PlayerData;
@@ -58,13 +52,7 @@ public static class EatHumanActionHandler
 [ActorActionHandleClass(typeof(DestroySubmarine))]
 public static class DestroySubmarineHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, DestroySubmarine action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, DestroySubmarine action)
     {
         context.PlayerData.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.DESTROY_SUBMARINE, null);
@@ -81,7 +69,6 @@ public static class WatchAdsActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, WatchAds action)
     {
-        Check(context, action);
         context.PlayerData.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.WATCH_ADS, null);
         context.PlayerData.GetDailyQuest().UpdateQuestProgress(DailyQuestConfig.Type.WATCH_ADS, null);
         context.PlayerData.Save();

@@ -21,6 +21,7 @@ namespace Dorvane.BaseGame.Tests.Actions
             handlers.Check(context, new Wave { Times = 3 });
             GameActionException refusal =
                 Assert.Throws<GameActionException>(() => handlers.Check(context, new Wave { Times = -1 }));
+            Assert.Throws<GameActionException>(() => handlers.PreHandle(context, new Wave { Times = -1 }));
             Assert.StartsWith("[0x100002]", refusal.ToString());
         }
 
@@ -75,7 +76,7 @@ namespace Dorvane.BaseGame.Tests.Elsewhere
     [MultiVersionHandle("2")]
     public static class NewerWaveHandler
     {
-        [ReplayActionPreHandle]
+        [ReplayActionPreHandle(IsAlwaysAllowed = true)]
         public static object PreHandle(BaseHandlerContext context, ReplayAction action) => "newer wave";
     }
 }

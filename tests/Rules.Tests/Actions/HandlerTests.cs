@@ -4,8 +4,8 @@ namespace ZOLT.Rules.Tests.Actions;
 
 public sealed class HandlerTests
 {
-    /// <summary>A refused action costs the player the session, so pages must be able to ask.</summary>
+    /// <summary>Both sides ask the check before they run a handler. One without a check has to say that it needs none.</summary>
     [Fact]
-    public void EveryHandlerCanBeAskedFirst() =>
+    public void NoHandlerRunsUnchecked() =>
         Assert.Empty(ActionHandlers.Instance.ActionsWithoutCheck.Select(action => action.Name));
 }

@@ -32,7 +32,6 @@ public static class FinishBattleHandler
     public static object PreHandle(HandlerContext context, FinishBattle action)
     {
         BattleLog log = BattleLog.OfAction(action.battleLog);
-        Check(context, action);
         PlayerData player = context.PlayerData;
         BattleStatusProxy status = player.GetBattleStatus();
         BattleGame? game = status.LastBattleGame;

@@ -18,7 +18,6 @@ public static class SkipOpponentHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, SkipOpponent action)
     {
-        Check(context, action);
         BattleStatusProxy status = context.PlayerData.GetBattleStatus();
         ItemActionContext items = context.CreateItemActionContext(nameof(SkipOpponent));
         Item cost = status.GetNextSkipCost(context.ActionTime);
@@ -48,13 +47,7 @@ public static class SkipOpponentHandler
 [ActorActionHandleClass(typeof(SetBattleMatchMakingState))]
 public static class SetBattleMatchMakingStateHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, SetBattleMatchMakingState action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, SetBattleMatchMakingState action)
     {
         context.PlayerData.GetBattleStatus().MatchMakingState = action.state;

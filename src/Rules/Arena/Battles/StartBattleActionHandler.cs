@@ -22,7 +22,6 @@ public static class StartBattleActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, StartBattle action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         BattleGame game = player.GetBattleStatus().NewBattleGame(new BattleGame
         {

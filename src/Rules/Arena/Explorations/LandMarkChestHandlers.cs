@@ -22,7 +22,6 @@ public static class RefreshChestHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, RefreshChest action)
     {
-        Check(context, action);
         LandMarkExplorationProxy explorations = context.PlayerData.GetLandMarkExploration();
         LandMarkExplorationStatus status = explorations.GetStatusData(action.areaId)!;
         LandMarkExplorationSetting setting = context.GameConfigCollection.GetLandMarkExplorationConfig().GetSettings();
@@ -52,7 +51,6 @@ public static class ClaimChestHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClaimChest action)
     {
-        Check(context, action);
         LandMarkExplorationStatus status = context.PlayerData.GetLandMarkExploration().GetStatusData(action.areaId)!;
         LandMarkExplorationChestElement chest =
             context.GameConfigCollection.GetLandMarkExplorationConfig().GetByAreaId(action.areaId)!.chests[status.ChestIndex];
@@ -74,7 +72,6 @@ public static class EndExploreHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, EndExplore action)
     {
-        Check(context, action);
         LandMarkExplorationStatus status = context.PlayerData.GetLandMarkExploration().GetStatusData(action.areaId)!;
         ItemActionContext items = context.CreateItemActionContext(nameof(EndExplore));
         EndExploreHelper.SellPrice(context.GameConfigCollection, status.Fishes!)

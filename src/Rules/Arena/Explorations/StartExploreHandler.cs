@@ -47,7 +47,6 @@ public static class StartExploreHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, StartExplore action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         LandMarkExplorationProxy explorations = player.GetLandMarkExploration();
         List<FishData> team = action.fishes.ConvertAll(sharkId => player.GetFishes().Get(sharkId)!);

@@ -33,7 +33,6 @@ public static class StartMapIdleEventActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, StartMapIdleEvent action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         MapEventInstanceIdleEvent idle = Find(context, action);
         idle.JoinEvent([.. action.data!.fishIds], context.ActionTime);
@@ -95,7 +94,6 @@ public static class FinishMapIdleEventActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, FinishMapIdleEvent action)
     {
-        Check(context, action);
         ItemActionContext items = context.CreateItemActionContext("SkipMapeventTime");
         MapEventInstanceIdleEvent idle = Find(context, action);
         int left = idle.LeftTime(context.ActionTime);

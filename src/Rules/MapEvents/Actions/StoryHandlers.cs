@@ -7,13 +7,7 @@ namespace ZOLT.GameAction.MapEvent;
 [ActorActionHandleClass(typeof(RefreshMapEvent))]
 public static class RefreshMapEventHandler
 {
-    /// <summary>Nothing speaks against it: where no story can start, nothing changes.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, RefreshMapEvent action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, RefreshMapEvent action)
     {
         context.PlayerData.GetMapEvent().OnPlayerProgressionChanged(
@@ -31,7 +25,6 @@ public static class CreateLiveStoryHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, CreateLiveStory action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         LiveEventItem? liveEvent = string.IsNullOrEmpty(action.liveEventId)
             ? null
@@ -67,7 +60,6 @@ public static class ContinueStoryLineActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ContinueStoryLine action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         MapEventInstance ended = player.GetMapEvent().GetByInstanceId(action.eventInstanceId)!;
         List<Item> given = ended.CanClaim(context.ActionTime)
@@ -107,7 +99,6 @@ public static class ExpireLiveStoryHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ExpireLiveStory action)
     {
-        Check(context, action);
         context.PlayerData.GetMapEvent().ExpireMapLiveStory(context, action.eventInstanceId ?? "");
         context.PlayerData.Save();
     }
@@ -116,13 +107,7 @@ public static class ExpireLiveStoryHandler
 [ActorActionHandleClass(typeof(CleanCompletedLiveStory))]
 public static class CleanCompletedLiveStoryHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
-    [ReplayActionCheck]
-    public static void Check(HandlerContext context, CleanCompletedLiveStory action)
-    {
-    }
-
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, CleanCompletedLiveStory action)
     {
         LiveEventCollection liveEvents = context.GameWorld.LiveEventData;

@@ -27,7 +27,6 @@ public static class ClaimRewardActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClaimReward action)
     {
-        Check(context, action);
         MapEventInstanceBattleEvent battles = Find(context, action);
         ItemActionContext items = context.CreateItemActionContext("MapeventReward");
         List<ItemDesc> rewards = battles.GetRewardsInPoint(battles.WinPoint)!;

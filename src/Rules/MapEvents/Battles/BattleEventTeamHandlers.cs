@@ -21,7 +21,6 @@ public static class GeneratePlayerTeamHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, GeneratePlayerTeam action)
     {
-        Check(context, action);
         MapEventInstanceBattleEvent battles = Find(context, action);
         List<FishData?> team = BattleEventTeams.Lend(context, battles);
         battles.SetPickTeam(team!);
@@ -72,7 +71,6 @@ public static class GenerateOpponentTeamHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, GenerateOpponentTeam action)
     {
-        Check(context, action);
         MapEventInstanceBattleEvent battles = Find(context, action);
         action.playerTeam!.ForEach(shark => shark.Init(context.GameConfigCollection));
         List<MapEventConfigBattleEventOpponentDeck> decks = BattleEventTeams.GetDecksLeft(battles);

@@ -19,7 +19,6 @@ public static class MoveBossFightEventHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, MoveBossFightEvent action)
     {
-        Check(context, action);
         MapEventInstanceBossFightEvent bosses = Find(context, action);
         bosses.ChangePostion(MoveBossFightEventActionHelper.GetHome(bosses));
         context.PlayerData.Save();
@@ -54,7 +53,6 @@ public static class ClaimProgressionRewardActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, ClaimProgressionReward action)
     {
-        Check(context, action);
         MapEventInstanceBossFightEvent bosses = Find(context, action);
         List<Item> given = RewardsProduceHelper.UnPackRewards(
             context.CreateItemActionContext("BossFightProgressionReward"), bosses.UnclaimedRewards());
@@ -84,7 +82,6 @@ public static class GetAdditionalFightCountActionHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, GetAdditionalFightCount action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         MapEventInstanceBossFightEvent bosses = Find(context, action);
         ItemActionContext items = context.CreateItemActionContext(Reason);

@@ -31,7 +31,6 @@ public static class ReviveSharkHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ReviveShark action)
     {
-        Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(ReviveShark));
         MapEventInstanceBattleEvent battles = Find(context, action);
@@ -82,7 +81,6 @@ public static class MoveEndlessEventHandler
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, MoveEndlessEvent action)
     {
-        Check(context, action);
         MapEventInstanceBattleEvent battles = Find(context, action);
         MapEventPoint from = battles.Point!;
         if (FindNextArea(context, battles, from) is { } next)
