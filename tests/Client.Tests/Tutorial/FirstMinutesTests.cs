@@ -81,31 +81,6 @@ public sealed class FirstMinutesTests : IAsyncLifetime
     }
 
     [Fact]
-    public void WhoOpensTheTerraceWhileItsLessonGivesWayIsNotAskedToAfterwards()
-    {
-        using GameRun run = Begin();
-        Pupil pupil = new(run);
-        while (pupil.FollowLesson() != TutorialPageEnum.TUTORIAL_ARROW_BUTTON_CLOSE_PROFILE)
-        {
-        }
-
-        PageManager pages = run.Facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        run.RunUntil(() => run.Find<TutorialRoot>() is { TutorialPage: TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2 });
-        pages.PopUpPage(PageEnum.APP_SETTING);
-        run.RunUntil(() => run.Find<TutorialRoot>() is null);
-        pages.RemovePopupPage(PageEnum.APP_SETTING);
-        new TutorialActionData_StartUnlockArea { AreaId = 2 }.Excute(pages.TutorialManager.ConsoleInfo, pages);
-
-        Assert.Equal(
-            [
-                TutorialPageEnum.TUTORIAL_V300_BUTTON_UNLOCK_AREA,
-                TutorialPageEnum.TUTORIAL_V300_ALLSET,
-                TutorialPageEnum.TUTORIAL_V300_ARROW_QUEST_HUD_WITH_NPC,
-            ],
-            Enumerable.Range(0, 3).Select(_ => pupil.FollowLesson()));
-    }
-
-    [Fact]
     public void ATouchOfADialogIsNoAnswerToTheLessonBehindIt()
     {
         using GameRun run = Begin();

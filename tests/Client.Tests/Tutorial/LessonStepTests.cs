@@ -73,28 +73,6 @@ public sealed class LessonStepTests : VillageGame
     }
 
     [Fact]
-    public void WhoIsShownTheWayToTheNestMayTapTheNestItself()
-    {
-        Enter("exp.add 900000", "food.add 90000000", "shark.star 3 250");
-        AwaitVillage();
-        ClosePopUps();
-        OpenReefTo(6);
-        BreedingHouse nest = Views().OfType<BreedingHouse>().Single(static view => view.ConstructInfo?.data.ConfigId == "3001");
-        Do(nest.Focus);
-        Run.Game.Frames(90);
-        RunSteps((
-            new TutorialActionData_TutoriaPageUI
-            {
-                Page = TutorialPageEnum.TUTORIAL_V300_ARROW_GO_BREED,
-                CloseConditions = [new GameplayBusConditionData_GameplayUI { Page = PageEnum.BREED_ENTRANCE }],
-            },
-            () => Run.Find<TutorialHotArea>() is { IsOpen: true }));
-        Vector3 place = Run.Find<VillageFreeCamera>()!.camera.WorldToScreen(nest.GetLocationOfVfx().Transform.Position);
-        Run.Game.Tap(new Vector2(place.X, place.Y));
-        Run.RunUntil(() => Shows(PageEnum.BREED_ENTRANCE) && Run.Find<TutorialRoot>() is null, 120);
-    }
-
-    [Fact]
     public void StepsInABattleWork()
     {
         Begin(NoVillage);

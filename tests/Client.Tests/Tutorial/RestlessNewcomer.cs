@@ -85,7 +85,7 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
         List<(SceneObject, int)> choices =
         [
             .. run.Engine.Objects.FindScripts<PressWidget>().Where(static widget => widget.IsRunning).Select(static widget => widget.SceneObject)
-                .Where(button => run.IsFree(button) || IsPassedOn(button)).Select(static button => (button, Weight(button)))
+                .Where(run.IsFree).Select(static button => (button, Weight(button)))
                 .Where(static choice => choice.Item2 > 0),
             .. run.Engine.Objects.FindScripts<ArenaGachaRewardView>().Select(static card => card.bClaim.SceneObject)
                 .Where(run.IsFree).Select(static card => (card, 1)),
@@ -98,10 +98,6 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
 
         return choices;
     }
-
-    /// <summary>A lesson that came unasked leaves the buttons below it alive.</summary>
-    private bool IsPassedOn(SceneObject button) => run.Engine.Objects.FindScript<TutorialHotArea>() is { GivesWay: true } veil
-        && run.WidgetOver(button) == veil.Guard.SceneObject && veil.Guard.Below(button.ScreenMiddle()) == button;
 
     /// <summary>What a lesson points at may have gone in the meantime; then its arrow asks for a tap anywhere.</summary>
     private static Placement? WholeScreen(TutorialRoot lesson) =>

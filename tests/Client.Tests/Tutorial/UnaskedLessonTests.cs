@@ -9,30 +9,36 @@ public sealed class UnaskedLessonTests : VillageGame
 
     private GameplayBusRequestProfile? WhenFree => Run.Engine.Assets.Load<GameplayBusRequestProfile>("bus/GameplayBusRequestProfile__Tutorial");
 
-    [Theory]
-    [InlineData(TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2, false)] // words alone
-    [InlineData(TutorialPageEnum.TUTORIAL_V300_ARROW_WORLD_HUD, true)] // a button
-    [InlineData(TutorialPageEnum.TUTORIAL_V300_ARROW_SELECT_SHARK, true)] // something of the village
-    public void WhateverButtonThePlayerMeansWorksAndTheLessonComesBack(TutorialPageEnum page, bool asksForSomething)
+    [Fact]
+    public void ALessonStaysUntilWhatItAsksForIsDone()
     {
         Enter("shark.star 1 20");
         AwaitVillage();
         ClosePopUps();
+        GameplayBusConditionData_PlayerExp isDone = new()
+        {
+            PlrayerExp = DataManager.PlayerStatus!.Exp, Compare = new() { Model = GameplayBusCompareCollection.eModel.MORE },
+        };
         TutorialActionData_TutoriaPageUI lesson = new()
         {
-            Page = page,
-            GameplayBusRequestProfile = WhenFree,
-            CloseConditions = asksForSomething ? [new GameplayBusConditionData_GameplayUI { Page = PageEnum.APP_SETTING }] : [],
+            Page = TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2, GameplayBusRequestProfile = WhenFree, CloseConditions = [isDone],
         };
         Do(() => lesson.Excute(Situation, Pages));
-        foreach (double secondsAfterItsStart in new[] { 0, .1, .3, .6, 3 })
+        Run.RunUntil(() => Lesson is not null, 300);
+
+        Pages.PopUpPage(PageEnum.MAILBOX);
+        LetPass(2);
+        TapIt();
+        Assert.NotNull(Lesson);
+
+        Cheat("exp.add 1");
+        TapIt();
+        Assert.Null(Lesson);
+
+        void TapIt()
         {
-            Run.RunUntil(() => Lesson is not null, 300);
-            Run.Game.Run(secondsAfterItsStart);
-            Run.Game.Tap(Run.Engine.Objects.Find("Quest")!.ScreenMiddle());
-            Run.RunUntil(() => Pages.GetNormalPopUpPages() is [PageEnum.QUEST] && Lesson is null, 60);
-            Run.Game.Frames(30);
-            ClosePopUps();
+            Run.Game.Tap(new System.Numerics.Vector2(540, 960));
+            Run.Game.Frames(2);
         }
     }
 

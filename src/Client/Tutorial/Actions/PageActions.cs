@@ -25,31 +25,24 @@ public abstract class TutorialPageActionData : TutorialActionData
     {
         if (GameplayBusRequestProfile is null)
         {
-            Operate(call, askAgain: null);
+            Operate(call);
+            return;
         }
-        else
+
+        TutorialManager tutorial = call.TutorialManager;
+        int progress = tutorial.Progress;
+        call.facade.AskBus(GameplayBusRequestProfile.Id, Log, () =>
         {
-            TutorialManager tutorial = call.TutorialManager;
-            int progress = tutorial.Progress;
-            bool canWait = GameplayBusRequestProfile.LeftTime <= 0;
-            Ask(hasGivenWay: false);
-
-            void Ask(bool hasGivenWay) => call.facade.AskBus(GameplayBusRequestProfile.Id, Log, OperateInTime, hasGivenWay);
-
-            void OperateInTime()
+            bool isDone = AsksForSomething && tutorial.Progress > progress;
+            if (!isDone && !tutorial.IsSkipped(this))
             {
-                bool isDone = AsksForSomething && tutorial.Progress > progress;
-                if (!isDone && !tutorial.IsSkipped(this))
-                {
-                    Operate(call, canWait ? () => Ask(hasGivenWay: true) : null);
-                }
+                Operate(call);
             }
-        }
+        });
     }
 
     /// <param name="call">Reaches the game's managers.</param>
-    /// <param name="askAgain">Waits for another moment that suits. Null for a step that has only this one.</param>
-    protected abstract void Operate(Base call, Action? askAgain);
+    protected abstract void Operate(Base call);
 }
 
 /// <summary>Opens or closes pages of the game.</summary>
@@ -61,7 +54,7 @@ public sealed class TutorialActionData_GameplayPageUI : TutorialPageActionData
 
     protected override string Log => $"From Gameplay Page UI action {Page}";
 
-    protected override void Operate(Base call, Action? askAgain)
+    protected override void Operate(Base call)
     {
         switch (Operation)
         {
@@ -95,13 +88,12 @@ public sealed class TutorialActionData_TutoriaPageUI : TutorialPageActionData
 
     protected override bool AsksForSomething => CloseConditions.Count > 0;
 
-    protected override void Operate(Base call, Action? askAgain)
+    protected override void Operate(Base call)
     {
         switch (Operation)
         {
             case eOperation.ADD:
-                TutorialPanelParam.Open(
-                    call, new TutorialPanelParam { page = Page, closeConditions = CloseConditions, buttonActions = ButtonActions, AskAgain = askAgain });
+                TutorialPanelParam.Open(call, new TutorialPanelParam { page = Page, closeConditions = CloseConditions, buttonActions = ButtonActions });
                 break;
             case eOperation.REMOVE:
                 call.PageManager?.RemoveTutorialPage(Page);

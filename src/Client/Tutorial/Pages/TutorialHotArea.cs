@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <remarks>
 /// Touches fall through the hole to widgets, which can be tapped, held or dragged as always. Something of the village gets every
 /// tap in the hole, whatever swims before it. While it is out of sight there is no hole, and the camera goes to look for it.
-/// A lesson often comes while a finger is already on its way to something else: see <see cref="GivesWay"/>.
+/// The words stand above or below the hole, where more room is, and the fin between them.
 /// </remarks>
 public sealed class TutorialHotArea : Widget
 {
@@ -25,19 +25,25 @@ public sealed class TutorialHotArea : Widget
     /// <summary>A thing that has not shown for so long may never come.</summary>
     private const double Patience = 5;
 
-    /// <summary>Whoever touches something sooner hasn't seen the lesson yet.</summary>
-    private const double NoticeSeconds = .5;
+    /// <summary>Words that point at nothing stand above the village's menu and its card of quests.</summary>
+    private const float MenuHeight = 318;
+
+    /// <summary>Between the words and the hole there is room for the fin.</summary>
+    private const float FinsRoom = 126;
+    private const float Edge = 24;
+
+    /// <summary>From the fin's middle to the hole, which its tip nearly touches.</summary>
+    private static readonly Vector2 FinsWay = new(-39, 69);
 
     private static readonly Rgba HotColor = Rgba.Hex(0xFF0000, .5f);
 
     private SceneObject? target;
     private double nextSearch;
     private double lastSeen;
-    private double? showsSince;
-    private double? speaksSince;
+    private double shownAt;
     private bool isHeld;
     private bool isInScene;
-    private LessonGuide? guide;
+    private bool speaksAbove = true;
     private Area spot;
 
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
@@ -46,14 +52,8 @@ public sealed class TutorialHotArea : Widget
     /// <summary>What stands out of the target and is lit with it, written like <see cref="Target"/>.</summary>
     public string Tag { get; set; } = "";
 
-    /// <summary>Something of the village that leads where the target does, written like <see cref="Target"/>: a tap on it is taken too.</summary>
-    public string Twin { get; set; } = "";
-
     /// <summary>The target may never come, as while time stands still: without it any touch goes on.</summary>
     public bool MayBeMissing { get; set; }
-
-    /// <summary>The target is only to be looked at: a tap on the words about it goes on as well.</summary>
-    public bool WordsCount { get; set; }
 
     /// <summary>How far the hole reaches beyond a widget.</summary>
     public float Room { get; set; } = 18;
@@ -73,6 +73,9 @@ public sealed class TutorialHotArea : Widget
     /// <summary>The speaker's portrait and words.</summary>
     public Placement? Speaker { get; set; }
 
+    /// <summary>How far from the top they stand where they would hide something beside the hole. Its light then points at it alone.</summary>
+    public float? WordsTop { get; set; }
+
     /// <summary>Points at the hole.</summary>
     public Placement? Fin { get; set; }
 
@@ -81,13 +84,6 @@ public sealed class TutorialHotArea : Widget
 
     /// <summary>Tells that any touch goes on.</summary>
     public SceneObject? GoesOn { get; set; }
-
-    /// <summary>Covers all but the hole.</summary>
-    public ButtonClickEventPasser Guard { get; set; } = null!;
-
-    /// <summary>Nobody has asked for the lesson: buttons go on working below it, and until it can be noticed so does all else.</summary>
-    [NotAuthored]
-    public bool GivesWay { get; set; }
 
     /// <summary>Someone has touched what lies in the hole, or, without a target, anything.</summary>
     public event Action? Touched;
@@ -98,14 +94,9 @@ public sealed class TutorialHotArea : Widget
     /// <summary>There is nothing to touch and nothing to wait for.</summary>
     public bool AnyTouchGoesOn => !IsOpen && (Target.Length == 0 || MayBeMissing);
 
-    /// <summary>Until the player can have noticed the lesson, and while he finishes what he began before.</summary>
-    private bool IsNew => Now < NoticedAt || Engine.Input.Touches.Any(touch => touch.StartTime < NoticedAt);
-
-    private double NoticedAt => (showsSince ?? Now) + NoticeSeconds;
-
     protected override void OnStart()
     {
-        lastSeen = Now;
+        (shownAt, lastSeen) = (Now, Now);
         Follow();
         Approach();
     }
@@ -114,9 +105,9 @@ public sealed class TutorialHotArea : Widget
     {
         Follow();
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
-        foreach (Touch touch in Engine.Input.Touches)
+        foreach (Touch touch in Engine.Input.Touches.Where(IsMeant))
         {
-            if (touch.Phase == TouchPhase.Ended && IsMeant(touch) && (IsOpen ? IsDone(touch) : AnyTouchGoesOn && IsAnswer(touch)))
+            if (touch.Phase == TouchPhase.Ended && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn))
             {
                 if (TakesTouches)
                 {
@@ -125,16 +116,7 @@ public sealed class TutorialHotArea : Widget
 
                 Touched?.Invoke();
             }
-            else if (IsOpen && IsMeant(touch) && TwinAt(touch.Start) is { } twin)
-            {
-                if (touch.Phase == TouchPhase.Ended && TwinAt(touch.Position) == twin)
-                {
-                    TapInScene(twin);
-                    Touched?.Invoke();
-                }
-            }
-            else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && IsMeant(touch) && IsAnswer(touch)
-                && !IsIn(touch.Position) && !AnswersWords(touch))
+            else if (touch.Phase == TouchPhase.Began && IsOpen && !isHeld && !IsIn(touch.Position))
             {
                 // The veil keeps this tap from a button that looks alive. It must not seem lost.
                 Ring?.Call();
@@ -164,20 +146,9 @@ public sealed class TutorialHotArea : Widget
 
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
-    private bool IsDone(Touch touch) => (IsIn(touch.Start) && IsIn(touch.Position))
-        || (AnswersWords(touch) && IsOnWords(touch.Position));
-
-    private bool AnswersWords(Touch touch) => WordsCount && touch.StartTime >= speaksSince + NoticeSeconds && IsOnWords(touch.Start);
-
-    private bool IsOnWords(Vector2 pixel) =>
-        TutorialTargets.AreaOf(Placement, Speaker!.SceneObject, Vector2.Zero)!.Value.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
-
-    /// <summary>A dialog above the lesson keeps its touches to itself.</summary>
-    private bool IsMeant(Touch touch) =>
-        !touch.IsWheel && !(touch.Widget.OrNull()?.GetScriptInParents<Canvas>()?.Order > SceneObject.GetScriptInParents<Canvas>()?.Order);
-
-    /// <summary>The player has seen the lesson, and means no button below it.</summary>
-    private bool IsAnswer(Touch touch) => touch.StartTime >= NoticedAt && !(GivesWay && Guard.Below(touch.Start) is not null);
+    /// <summary>It began on the lesson. A dialog above keeps its touches to itself.</summary>
+    private bool IsMeant(Touch touch) => !touch.IsWheel && touch.StartTime >= shownAt
+        && !(touch.Widget.OrNull()?.GetScriptInParents<Canvas>()?.Order > SceneObject.GetScriptInParents<Canvas>()?.Order);
 
     /// <summary>The fingers that hold the target.</summary>
     private Touch[] Held() => IsOpen && target?.GetScript<Placement>() is not null
@@ -193,10 +164,6 @@ public sealed class TutorialHotArea : Widget
             Hole.SceneObject.GetScript<CanvasGroup>()!.Alpha = held ? 0 : 1;
         }
     }
-
-    private SceneObject? TwinAt(Vector2 pixel) =>
-        Twin.Length > 0 && TutorialTargets.Find(Engine, Twin) is { } twin && TutorialTargets.AreaOf(Placement, twin, Vector2.Zero) is { } area
-        && area.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel)) ? twin : null;
 
     private static void TapInScene(SceneObject? thing) =>
         thing?.GetScriptInParents<TouchEventListener>()?.onClick?.Invoke(new TouchEventData { raycastHitPosition = thing.Transform.Position });
@@ -244,39 +211,56 @@ public sealed class TutorialHotArea : Widget
         // Without its target a lesson must not hold the player up: the veil and the words are gone until it shows again.
         lastSeen = IsOpen || AnyTouchGoesOn ? Now : lastSeen;
         bool isLost = Now - lastSeen > Patience;
-        bool isOutOfTheWay = GivesWay && IsNew;
-        TakesTouches = isInScene && !isLost && !isOutOfTheWay;
-        Guard.SceneObject.Active = !isOutOfTheWay;
-        Guard.Enabled = GivesWay;
+        TakesTouches = isInScene && !isLost;
         Hole.SceneObject.Active = !isLost;
         GoesOn?.Active = AnyTouchGoesOn;
-        guide ??= new LessonGuide(Placement, Speaker, Fin);
+        LightUp();
 
-        // A page that doesn't show yet can't tell where it leaves room.
-        bool isHidden = IsOpen && CanvasSystem.AlphaOf(target!) <= 0;
-        guide.Follow(IsOpen ? spot : null, LightUp(), isSilent: isLost || isHeld || isHidden || !(IsOpen || AnyTouchGoesOn));
-
-        // A veil shows at once, words when they have their place.
-        speaksSince = Speaker is { SceneObject.Active: true } ? speaksSince ?? Now : null;
-        showsSince ??= Target.Length > 0 || Speaker is not { SceneObject.Active: false } ? Now : null;
+        // A page is there before it shows.
+        bool speaks = !isHeld && (IsOpen ? CanvasSystem.AlphaOf(target!) > 0 : AnyTouchGoesOn);
+        Speaker?.SceneObject.Active = speaks;
+        Fin?.SceneObject.Active = speaks && IsOpen && WordsTop is null;
+        if (speaks)
+        {
+            PlaceWords(IsOpen ? spot : new Area(0, Bounds.Height - MenuHeight, Bounds.Width, MenuHeight));
+        }
     }
 
-    /// <summary>Lights up what the words are about besides, and tells where that is.</summary>
-    private Area? LightUp()
+    private void PlaceWords(Area hole)
     {
-        // Words that point at nothing need no veil: all that they are about stays bright.
-        Light?.SceneObject.Active = Target.Length > 0;
-        if (Light is null || Shown.Length == 0 || TutorialTargets.Find(Engine, Shown) is not { } thing
-            || TutorialTargets.AreaOf(Placement, thing, Vector2.Zero) is not { } area)
+        float height = Speaker?.Size.Y ?? 0;
+        float above = hole.Top - FinsRoom - height;
+        float below = hole.Bottom + FinsRoom;
+        float lowest = Bounds.Height - height - Edge;
+
+        // They keep their side while the target moves, as long as there is room for them.
+        if (speaksAbove ? above < Edge : below > lowest)
         {
-            return null;
+            speaksAbove = hole.Top > Bounds.Height - hole.Bottom;
         }
 
-        Light.Left = area.Left - Hole.Left!.Value;
-        Light.Top = area.Top - Hole.Top!.Value;
-        Light.Width = area.Width;
-        Light.Height = area.Height;
-        return area;
+        Speaker?.Top = WordsTop ?? Math.Clamp(speaksAbove ? above : below, Edge, MathF.Max(Edge, lowest));
+        if (Fin is { } fin)
+        {
+            fin.Transform.LocalRotation = Angles.ToRotation(0, 0, speaksAbove ? 0 : 180);
+            Vector2 tip = new(hole.Centre.X, speaksAbove ? hole.Top : hole.Bottom);
+            Vector2 corner = tip - (speaksAbove ? FinsWay : -FinsWay) - (fin.Size / 2);
+            (fin.Left, fin.Top) = (corner.X, corner.Y);
+        }
+    }
+
+    /// <summary>Lights up what the words are about besides. Words that are about nothing need no veil.</summary>
+    private void LightUp()
+    {
+        Light?.SceneObject.Active = Target.Length > 0 || Shown.Length > 0;
+        if (Light is not null && Shown.Length > 0 && TutorialTargets.Find(Engine, Shown) is { } thing
+            && TutorialTargets.AreaOf(Placement, thing, Vector2.Zero) is { } area)
+        {
+            Light.Left = area.Left - Hole.Left!.Value;
+            Light.Top = area.Top - Hole.Top!.Value;
+            Light.Width = area.Width;
+            Light.Height = area.Height;
+        }
     }
 
     /// <summary>A shark that is to be touched waits. It swam on while the camera came, so the camera follows until it has it.</summary>

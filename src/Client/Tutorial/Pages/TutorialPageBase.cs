@@ -38,7 +38,6 @@ public class TutorialPageBase : View
 
         foreach (TutorialHotArea area in hotAreas.OfType<TutorialHotArea>())
         {
-            area.GivesWay = root.Param.AskAgain is not null;
             area.Touched += blockButtonClose ? null : root.Close;
         }
 

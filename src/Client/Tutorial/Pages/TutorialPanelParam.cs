@@ -10,9 +10,6 @@ public class TutorialPanelParam
 
     public List<TutoriaPageUIButtonAction> buttonActions { get; init; } = [];
 
-    /// <summary>A page that came unasked gives way when the player goes elsewhere, and asks for another moment with this.</summary>
-    public Action? AskAgain { get; init; }
-
     public static void Open(Base call, TutorialPanelParam param, PopUpLayer layer = PopUpLayer.TUTORIAL) =>
         call.PageManager?.PopUpPageImmediately(layer, PageEnum.TUTORIAL, PageAnimationType.SHOW_WITHOUT_ANIM, param);
 }

@@ -6,8 +6,6 @@ namespace ZOLT;
 public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
 {
     private bool closeHit;
-    private bool isElsewhere;
-    private IReadOnlyList<PageEnum> pagesBelow = [];
     private TutorialPageBase? content;
 
     [NotAuthored]
@@ -15,14 +13,10 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
 
     public TutorialPageEnum TutorialPage => Param.page;
 
-    private IReadOnlyList<PageEnum> OpenPages =>
-        GameplayBusManager.GameplayInfo.StateOf<GameplayBusGameplayState_UI>(GameplayBusGameplayState.eType.UI).GameplayPages;
-
     /// <exception cref="FileNotFoundException">Nobody has written that content; the page goes again.</exception>
     public override void SetArg(object? argObj)
     {
         Param = argObj as TutorialPanelParam ?? Param;
-        pagesBelow = OpenPages;
         Template template = UIPageRegister.GetInstance()?.GetTutorialPageInfo(Param.page)?.Load()
             ?? throw new FileNotFoundException($"cannot find tutorial page {Param.page}");
         content = template.Copy(SceneObject).GetScript<TutorialPageBase>()!;
@@ -43,19 +37,9 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
             closeHit = false;
             if (!Param.closeConditions.Exists(TutorialManager.IsConditionBlock))
             {
-                End();
-                return;
+                UnRegisterLateUpdateScript();
+                CloseSelf();
             }
-        }
-
-        // Where the lesson itself leads to another page, it hears of the touch a moment later.
-        bool wasElsewhere = isElsewhere;
-        isElsewhere = OpenPages.Except(pagesBelow).Any();
-        if (Param.AskAgain is { } askAgain && isElsewhere && wasElsewhere)
-        {
-            End();
-            Engine.Log.Info($"Tutorial page {TutorialPage} gives way to {string.Join(" ", OpenPages)}");
-            askAgain();
         }
     }
 
@@ -69,11 +53,5 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
     {
         base.OnStart();
         RegisterLateUpdateScript();
-    }
-
-    private void End()
-    {
-        UnRegisterLateUpdateScript();
-        CloseSelf();
     }
 }
