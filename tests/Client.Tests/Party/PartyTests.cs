@@ -57,8 +57,7 @@ public sealed class PartyTests : ServedGame
         Run.Game.Frames(2);
         Assert.False(Run.Find<PartyOnGoingPanel>()!.ArrowHint.Active, "Nobody is left to choose.");
         long coins = Coins;
-        SweepOverAnAnimalsBubble(way: 240);
-        SweepOverAnAnimalsBubble(way: 2);
+        BurstAnAnimalsBubble();
         Run.RunUntil(() =>
         {
             Run.Game.Frames(10);
@@ -261,13 +260,17 @@ public sealed class PartyTests : ServedGame
         PartyBubbleVisual? Offer() => Run.Find<PartySharkController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();
     }
 
-    /// <summary>As in a food rush, the finger need not stop on it.</summary>
-    private void SweepOverAnAnimalsBubble(float way)
+    /// <summary>It bursts under a tap, not under a finger that turns the camera.</summary>
+    private void BurstAnAnimalsBubble()
     {
         Run.RunUntil(() => Bubble() is not null && Run.Find<PartyLevelUpSharkPanel>() is null);
         Run.Game.Frames(15);
         PartyBubbleVisual bubble = Bubble()!;
-        Sweep(bubble, way);
+        Sweep(bubble, way: 240);
+        Assert.True(bubble.Behaviour.IsActive);
+        Run.Game.Frames(15);
+        Run.Game.Tap(PlaceOf(bubble));
+        Run.Game.Frames(3);
         Assert.False(bubble.Behaviour.IsActive);
 
         PartyBubbleVisual? Bubble() => Run.Find<PartyAnimalController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();

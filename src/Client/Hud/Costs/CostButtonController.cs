@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 
@@ -10,6 +11,7 @@ public sealed class CostButtonController : View
     private State state = State.None;
     private bool mustExchange;
     private bool isLocked;
+    private long pricedAt;
 
     private enum State
     {
@@ -32,7 +34,7 @@ public sealed class CostButtonController : View
 
     public bool IsEnabled => !Button.Disabled;
 
-    /// <summary>Shows the present price anew, where it changes by itself, as at the end of an event. A press that finds it risen does only this.</summary>
+    /// <summary>Shows the present price anew, where it changes by itself, as at the end of an event.</summary>
     [NotAuthored]
     public Action? ShowPrice { get; set; }
 
@@ -115,11 +117,6 @@ public sealed class CostButtonController : View
             return;
         }
 
-        if (HasPriceRisen())
-        {
-            return;
-        }
-
         if (Cost?.ItemId == ItemTypeConfig.CurrencyFood)
         {
             ProduceManager.SyncProduce();
@@ -167,6 +164,16 @@ public sealed class CostButtonController : View
         Button.Refused += Trigger;
     }
 
+    /// <remarks>Once a second, and before the touches of that frame are told: nobody pays more than he reads.</remarks>
+    protected override void OnUpdate()
+    {
+        if (ShowPrice is { } show && pricedAt != TimeUtil.ServerTime)
+        {
+            pricedAt = TimeUtil.ServerTime;
+            show();
+        }
+    }
+
     /// <summary>Leads to where the rest of the price can be had.</summary>
     /// <returns>Whether the press still counts, and waits for it.</returns>
     private bool Procure(Item missing)
@@ -202,26 +209,8 @@ public sealed class CostButtonController : View
         }
 
         state = State.End;
-        if (HasPriceRisen())
-        {
-            return;
-        }
-
         OnButtonClick?.Invoke();
         (mustExchange ? OnButtonClickWithExchange : OnButtonClickWithoutExchange)?.Invoke();
-    }
-
-    private bool HasPriceRisen()
-    {
-        long? shown = Cost?.Amount;
-        ShowPrice?.Invoke();
-        bool hasRisen = Cost?.Amount > shown;
-        if (hasRisen)
-        {
-            facade.ShowHint("GENERAL_PRICE_RISEN");
-        }
-
-        return hasRisen;
     }
 
     private void Refresh()

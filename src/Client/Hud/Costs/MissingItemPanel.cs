@@ -6,9 +6,6 @@ namespace ZOLT;
 /// <summary>Shows what the player lacks for something, and gets the rest for diamonds.</summary>
 public sealed class MissingItemPanel : PopupUIPanel
 {
-    /// <summary>Diamonds from which on the page says that it is dear: some days of play bring no more.</summary>
-    private const int DearPrice = 50;
-
     private MissingUIViewParam param = new();
 
     public CostButtonController costButtonController { get; set; } = null!;
@@ -48,18 +45,9 @@ public sealed class MissingItemPanel : PopupUIPanel
             title.SetRawText(LumentaLocalization.TryGet("GENERAL_LACK_COIN"));
         }
 
-        if (param.MissItems is [{ ItemId: ItemTypeConfig.SocialPoint }])
-        {
-            // Few players know where hearts come from.
-            content.SetRawText(LumentaLocalization.TryGet("MISSING_SOCIALPOINT_SOURCES"));
-        }
-        else if (param.Content.Length > 0 && param.Content != param.Title)
+        if (param.Content.Length > 0 && param.Content != param.Title)
         {
             content.SetRawText(param.Content);
-        }
-        else if (price?.Amount >= DearPrice)
-        {
-            content.SetRawText(LumentaLocalization.TryGet("MISSING_DEAR", ("PRICE", ItemIcons.Price(price))));
         }
     }
 

@@ -20,20 +20,5 @@ public sealed class PartyBubbleVisual : View
         SceneObject.Destroy();
     }
 
-    /// <summary>A finger may also slide over it, however fast or slowly.</summary>
-    protected override void OnUpdate()
-    {
-        if (Engine.Input is { IsOverUi: false, Touches: [var finger] } && finger.Delta != Vector2.Zero
-            && CameraManager?.VillageCamera is { } camera)
-        {
-            Vector2 middle = camera.WorldToScreen(Transform.Position).AsVector2();
-            Vector2 rim = camera.WorldToScreen(Transform.Position + new Vector3(0, SceneObject.GetScript<WorldIcon>()!.Size / 2, 0)).AsVector2();
-            if (finger.Passes(middle, Vector2.Distance(middle, rim)))
-            {
-                Behaviour.SweepBubble();
-            }
-        }
-    }
-
     protected override void OnStart() => SceneObject.AddScript<TouchEventListener>(touches => touches.onClick += _ => Behaviour.ClickBubble());
 }

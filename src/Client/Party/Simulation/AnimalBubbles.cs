@@ -65,8 +65,6 @@ public sealed class PartyBehaviourAnimalBubble : PartyBehaviourBubble
         }
     }
 
-    public override void SweepBubble() => ClickBubble();
-
     public override void OnBubbleDestroyed(Vector2 screenPos) => PartyInstance.facade.SendMessageCommand(
         NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(bubble.Reward), screenPos, flyingToHud: false, OrderOverScene));
 }

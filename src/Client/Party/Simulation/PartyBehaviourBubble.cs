@@ -9,11 +9,6 @@ public abstract class PartyBehaviourBubble(PartyBubbleData data) : PartyBehaviou
 {
     public abstract void ClickBubble();
 
-    /// <summary>A finger slid over the bubble. It may only have turned the camera, so this opens no page.</summary>
-    public virtual void SweepBubble()
-    {
-    }
-
     /// <summary>The scene has let the bubble burst.</summary>
     public abstract void OnBubbleDestroyed(Vector2 screenPos);
 

@@ -47,7 +47,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
             _ => throw new ArgumentException("The page needs a room", nameof(argObj)),
         };
         helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton);
-        foodCostButton.ShowPrice += UpdateUI;
+        foodCostButton.ShowPrice += ShowOriginCost;
         oDeluxeBG.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
         oDeluxeBG.SetRawText(LumentaLocalization.TryGet("TRAIN_DELUXE_HINT", ("NUM", 100 - DataManager.ConfigTrainingSettings.GetDurationPercent())));
         UpdateUI();
@@ -107,7 +107,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         FishData? shark = helper.Shark;
         (sharkInfoPanel.Active, Nobody.Active) = (shark is not null, shark is null);
         remainFoodView.SceneObject.Active = shark is not null && TrainingComparer.CanTrain(shark);
-        OriginCostText.SetRawText(helper.OriginCost is { } usual ? LumentaLocalization.TryGet("TRAIN_ORIGIN_COST", ("PRICE", ItemIcons.Price(usual))) : "");
+        ShowOriginCost();
         if (shark is not null)
         {
             sharkInfo.SetRawText(SharkNames.Of(shark));
@@ -117,4 +117,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
             remainFoodView.Show(DataManager.Storage!.GetItemAmount(shark.Breed.TrainFood));
         }
     }
+
+    private void ShowOriginCost() => OriginCostText.SetRawText(
+        helper.OriginCost is { } usual ? LumentaLocalization.TryGet("TRAIN_ORIGIN_COST", ("PRICE", ItemIcons.Price(usual))) : "");
 }
