@@ -245,7 +245,7 @@ public sealed class TutorialHotArea : Widget
             fin.Transform.LocalRotation = Angles.ToRotation(0, 0, speaksAbove ? 0 : 180);
             Vector2 tip = new(hole.Centre.X, speaksAbove ? hole.Top : hole.Bottom);
             Vector2 corner = tip - (speaksAbove ? FinsWay : -FinsWay) - (fin.Size / 2);
-            (fin.Left, fin.Top) = (corner.X, corner.Y);
+            (fin.Left, fin.Top) = (Math.Clamp(corner.X, 0, Bounds.Width - fin.Size.X), corner.Y);
         }
     }
 
