@@ -27,7 +27,6 @@ public static class GameplayBusExtension
     /// <param name="profile">Names the record that says which moments suit.</param>
     /// <param name="log">What waits, for whoever looks into the queue.</param>
     /// <param name="action">Does it.</param>
-    /// <param name="hasGivenWay">It had its moment and has given way to the player.</param>
-    public static void AskBus(this AppFacade facade, string profile, string log, Action action, bool hasGivenWay = false) => facade.SendMessageCommand(
-        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action, HasGivenWay = hasGivenWay });
+    public static void AskBus(this AppFacade facade, string profile, string log, Action action) => facade.SendMessageCommand(
+        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action });
 }

@@ -20,7 +20,8 @@ internal static class LessonCover
         }
 
         CanvasSurvey[] pictures = [.. Enumerable.Range(0, Pictures).Select(_ => engine.Part<CanvasSystem>().Survey())];
-        List<CanvasMark> marks = pictures[^1].Marks.FindAll(mark => !mark.Widget.SceneObject.IsWithin(lesson.SceneObject) && mark is { Alpha: > 0.5f });
+        List<CanvasMark> marks = pictures[^1].Marks.FindAll(mark => !mark.Widget.SceneObject.IsWithin(lesson.SceneObject) && mark is { Alpha: > 0.5f }
+            && mark.Widget.SceneObject.GetScriptInParents<HudXpAnimation>() is null); // words of a gain are gone in a moment
         UIBase? open = marks.Select(PageOf).LastOrDefault(static page => page?.BlockScreenRaycast == true);
         List<(string Name, Area Box)> things =
         [

@@ -19,10 +19,8 @@ public sealed class GameplayBusRequest(GameplayBusRequestProfile profile, Gamepl
 
     public Action Action { get; } = order.Action;
 
-    public bool HasGivenWay { get; } = order.HasGivenWay;
-
     /// <summary>Frames in the queue so far.</summary>
-    public int DelayedFrames { get; set; } = order.HasGivenWay ? profile.DelayFrames : 0;
+    public int DelayedFrames { get; set; }
 
     public bool IsTimeout => Profile.LeftTime > 0 && lifetime > Profile.LeftTime;
 

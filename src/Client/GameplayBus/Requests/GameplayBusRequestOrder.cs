@@ -10,7 +10,4 @@ public sealed class GameplayBusRequestOrder
 
     /// <summary>What waits, for whoever looks into the queue.</summary>
     public string Log { get; init; } = "";
-
-    /// <summary>It was carried out once and has given way to the player: it goes before others of its kind, which came later.</summary>
-    public bool HasGivenWay { get; init; }
 }

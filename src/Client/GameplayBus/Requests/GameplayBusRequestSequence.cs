@@ -41,7 +41,7 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
             return;
         }
 
-        requests = [.. requests.Concat(requestBuff).OrderByDescending(static r => r.Profile.Priority).ThenByDescending(static r => r.HasGivenWay)];
+        requests = [.. requests.Concat(requestBuff).OrderByDescending(static r => r.Profile.Priority)];
         requestBuff.Clear();
         requests.ForEach(r => r.Update(seconds));
         requests.RemoveAll(static r => r.IsTimeout);

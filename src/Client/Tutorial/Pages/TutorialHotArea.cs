@@ -25,7 +25,7 @@ public sealed class TutorialHotArea : Widget
     /// <summary>A thing that has not shown for so long may never come.</summary>
     private const double Patience = 5;
 
-    /// <summary>Words that point at nothing stand above the village's menu and its card of quests.</summary>
+    /// <summary>Words stand above the village's menu and its card of quests.</summary>
     private const float MenuHeight = 318;
 
     /// <summary>Between the words and the hole there is room for the fin.</summary>
@@ -43,7 +43,7 @@ public sealed class TutorialHotArea : Widget
     private double shownAt;
     private bool isHeld;
     private bool isInScene;
-    private bool speaksAbove = true;
+    private bool? speaksAbove;
     private Area spot;
 
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
@@ -231,20 +231,20 @@ public sealed class TutorialHotArea : Widget
         float height = Speaker?.Size.Y ?? 0;
         float above = hole.Top - FinsRoom - height;
         float below = hole.Bottom + FinsRoom;
-        float lowest = Bounds.Height - height - Edge;
+        float lowest = Bounds.Height - MenuHeight - height;
 
         // They keep their side while the target moves, as long as there is room for them.
-        if (speaksAbove ? above < Edge : below > lowest)
+        if (speaksAbove is not { } side || (side ? above < Edge : below > lowest))
         {
-            speaksAbove = hole.Top > Bounds.Height - hole.Bottom;
+            speaksAbove = side = hole.Top > Bounds.Height - hole.Bottom;
         }
 
-        Speaker?.Top = WordsTop ?? Math.Clamp(speaksAbove ? above : below, Edge, MathF.Max(Edge, lowest));
+        Speaker?.Top = WordsTop ?? Math.Clamp(side ? above : below, Edge, MathF.Max(Edge, lowest));
         if (Fin is { } fin)
         {
-            fin.Transform.LocalRotation = Angles.ToRotation(0, 0, speaksAbove ? 0 : 180);
-            Vector2 tip = new(hole.Centre.X, speaksAbove ? hole.Top : hole.Bottom);
-            Vector2 corner = tip - (speaksAbove ? FinsWay : -FinsWay) - (fin.Size / 2);
+            fin.Transform.LocalRotation = Angles.ToRotation(0, 0, side ? 0 : 180);
+            Vector2 tip = new(hole.Centre.X, side ? hole.Top : hole.Bottom);
+            Vector2 corner = tip - (side ? FinsWay : -FinsWay) - (fin.Size / 2);
             (fin.Left, fin.Top) = (Math.Clamp(corner.X, 0, Bounds.Width - fin.Size.X), corner.Y);
         }
     }
