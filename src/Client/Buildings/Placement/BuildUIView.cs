@@ -10,7 +10,6 @@ namespace ZOLT;
 public sealed class BuildUIView : View
 {
     private const float Below = 30;
-    private const float FootHeight = 300;
 
     public Placement m_buildUIGroup { get; set; } = null!;
 
@@ -62,8 +61,9 @@ public sealed class BuildUIView : View
         Placement page = SceneObject.GetScript<Placement>()!;
         if (isShown && PutBuilding!.Decorating)
         {
-            // There is no building to float below.
-            (m_buildUIGroup.Left, m_buildUIGroup.Top) = ((page.Size.X - m_buildUIGroup.Size.X) / 2, page.Size.Y - FootHeight);
+            // There is no building to float below: they take the place of the menu.
+            Vector2 room = page.Size - m_buildUIGroup.Size;
+            (m_buildUIGroup.Left, m_buildUIGroup.Top) = (room.X / 2, (room.Y + VillageView.Free(new Area(0, 0, page.Size.X, page.Size.Y)).Bottom) / 2);
         }
         else if (isShown && PutBuilding!.BuildingConstructInfo?.buildingObj.OrNull() is { } building && CameraManager?.VillageCamera is { } camera)
         {

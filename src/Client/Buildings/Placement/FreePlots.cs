@@ -18,16 +18,11 @@ public static class FreePlots
         }
 
         List<GridPos> places = [.. terrain.FindRoom(building)];
-        if (places.Count > 0 && !places.Exists(place => IsInView(ViewOf(place))))
+        if (places.Count > 0 && !places.Exists(place => VillageView.Shows(view.camera, ReefPlan.PlaceOf(place.x, place.y))))
         {
-            GridPos nearest = places.MinBy(place => Vector2.Distance(ViewOf(place), new Vector2(0.5f)));
+            GridPos middle = terrain.GetGridByScreenPos(view.camera.PixelSize / 2);
+            GridPos nearest = places.MinBy(place => Vector2.Distance(new(place.x, place.y), new(middle.x, middle.y)));
             view.JumpTo(VillageCameraArea.PointAt((nearest.y + 1) * ReefPlan.CellSize) with { X = nearest.x * ReefPlan.CellSize });
         }
-
-        Vector2 ViewOf(GridPos place) => view.camera.WorldToScreen(ReefPlan.PlaceOf(place.x, place.y)).AsVector2() / view.camera.PixelSize;
     }
-
-    /// <summary>The counters and the menu's foot cover the rest.</summary>
-    /// <param name="place">In shares of the picture.</param>
-    private static bool IsInView(Vector2 place) => place is { X: > 0.05f and < 0.95f, Y: > 0.23f and < 0.88f };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -21,9 +22,6 @@ public sealed class VillageSigns : Widget
     private readonly List<Area> taken = [];
     private List<Widget> menu = [];
 
-    /// <summary>What the menu covers across the whole screen at the left, top, right and bottom edge.</summary>
-    public Vector4 Margins { get; set; } = new(12, 240, 12, 435);
-
     /// <summary>Where signs were drawn last, in units of the interface.</summary>
     public List<Area> Shown { get; } = [];
 
@@ -42,7 +40,7 @@ public sealed class VillageSigns : Widget
         }
 
         FindMenu();
-        Area free = Bounds.Inset(Margins.X, Margins.Y, Margins.Z, Margins.W);
+        Area free = VillageView.Free(Bounds);
         float zoom = list.Zoom;
         bool isClear = CameraManager.IntroFinish && camera.SceneObject.GetScript<BlurEffect>() is null;
         foreach (VillageSign sign in list.Signs)

@@ -19,9 +19,6 @@ public sealed class VillageCameraArea : Script
     /// <summary>The first picture lies no higher: its top fifth is open water then.</summary>
     private const float HighestStart = -2.6f * ReefPlan.CellSize;
 
-    /// <summary>The first picture shows the next terrace so far below its middle, just over the menu's foot.</summary>
-    private const float NextBelowMiddle = 6.6f * ReefPlan.CellSize;
-
     /// <summary>Where open terraces are still empty, the first picture shows the lowest building so far below its middle.</summary>
     private const float BuildingBelowMiddle = 2.5f * ReefPlan.CellSize;
 
@@ -39,9 +36,9 @@ public sealed class VillageCameraArea : Script
     /// <summary>The lowest row on which a building stands.</summary>
     public int LowestBuilding { get; set; }
 
-    /// <summary>What the camera looks at first: the terraces opened last, and the next one. Buildings come before empty sand.</summary>
+    /// <summary>What the camera looks at first: the terraces opened last, and the next one just over the menu. Buildings come before empty sand.</summary>
     public Vector3 StartPoint => PointAt(MathF.Min(
-        HighestStart, MathF.Max(NextFloor + NextBelowMiddle, (LowestBuilding * ReefPlan.CellSize) + BuildingBelowMiddle)));
+        HighestStart, MathF.Max(NextFloor + VillageView.Below, (LowestBuilding * ReefPlan.CellSize) + BuildingBelowMiddle)));
 
     private int OpenAreas => Reef.Alive() ? Reef.OpenAreas : 1;
 

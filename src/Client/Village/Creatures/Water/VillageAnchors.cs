@@ -28,9 +28,6 @@ public sealed class VillageAnchors
     /// <summary>Farther out, sharks turn from lane to lane.</summary>
     private const float BesidePicture = 7.4f * ReefPlan.CellSize;
 
-    /// <summary>Lanes so near to the height that the player looks at are well seen, between the counters and the menu's foot.</summary>
-    private const float SeenHeight = 7.4f * ReefPlan.CellSize;
-
     /// <summary>With more sharks on a lane, they hide each other and the houses.</summary>
     private const int LaneRoom = 3;
 
@@ -181,9 +178,11 @@ public sealed class VillageAnchors
 
     private int LaneNear(float height) => Enumerable.Range(0, LaneCount).MinBy(lane => MathF.Abs(HeightOf(lane) - height));
 
-    private float DistanceFromView(int lane) => MathF.Abs(HeightOf(lane) - parent.Engine.Part<VillageMemory>().ViewedPoint.Y);
+    private float AboveView(int lane) => HeightOf(lane) - parent.Engine.Part<VillageMemory>().ViewedPoint.Y;
 
-    private bool IsSeen(int lane) => DistanceFromView(lane) < SeenHeight;
+    private float DistanceFromView(int lane) => MathF.Abs(AboveView(lane));
+
+    private bool IsSeen(int lane) => AboveView(lane) > -VillageView.Below && AboveView(lane) < VillageView.Above;
 
     /// <summary>They stand in rings round the line that leads along the leaning reef, from the highest lane to the lowest.</summary>
     private void PutSafeHouses()
