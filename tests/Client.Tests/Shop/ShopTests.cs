@@ -61,7 +61,7 @@ public sealed class ShopTests : ServedGame
         Pages.PopUpPage(PageEnum.DAILYLOGIN, single: true);
         Await<IapDailyGiftOfferView>().ShowButton.Click();
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_DAILYGIFTPACK_PANEL) is not null);
-        Assert.StartsWith($"[coin]{Amounts.Write(6200)} in all: ", Await<IapGoodsPackView>().Words.Text, StringComparison.Ordinal);
+        Assert.StartsWith($"[coin]{Amounts.Write(6200)}  [heart]310 in all: ", Await<IapGoodsPackView>().Words.Text, StringComparison.Ordinal);
 
         Shop.PurchaseOffer(Packs.DailyGiftPack!.offerId!);
         Run.RunUntil(() => Run.Find<LoginRewardVipBar>() is { SceneObject.Active: true });

@@ -49,10 +49,13 @@ public sealed class IapGoodsPackView : IapPackView
     {
         if (offer.Rewards() is [LoginGiftItem { Config: { } gift }, ..])
         {
-            Goods.Fill(Gifts.Of(gift.items.Select(DataManager.ItemGenerator.SpawnItem)));
+            List<Item> now = gift.items.ConvertAll(DataManager.ItemGenerator.SpawnItem);
+            IEnumerable<Item> later = gift.daily_item.Select(
+                daily => DataManager.ItemGenerator.SpawnItem(daily.id, daily.amount * gift.duration_days));
+            Goods.Fill(Gifts.Of(now));
             Words.SetRawText(LumentaLocalization.TryGet(
                 "IAP_DAILY_GIFT_TEXT",
-                ("TOTAL", ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(gift.items[0].id, gift.GetTotalAmount()))),
+                ("TOTAL", QuestRewards.Words(Gifts.AddUp([.. now, .. later]))),
                 ("REWARD", QuestRewards.Words(gift.daily_item.Select(DataManager.ItemGenerator.SpawnItem))),
                 ("DAYS", gift.duration_days)));
         }
