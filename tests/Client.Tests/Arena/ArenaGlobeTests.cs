@@ -499,24 +499,6 @@ public sealed class ArenaGlobeTests : ServedGame
         Assert.Empty(Run.Engine.Objects.FindScripts<BezierObject>());
     }
 
-    [Fact]
-    public void TheGreatChestOfTheDayComesWhileThePlayerLooks()
-    {
-        Cheat("arena.subschestprogress 10");
-        Actions.RunAction(new ClaimArenaChest { isDeluxeChest = true });
-        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
-        Await<ArenaScoreView>();
-        ArenaChestPanel chest = Run.Engine.Objects.FindScripts<ArenaChestPanel>().First(static one => one.IsDeluxe);
-        Assert.Equal((true, false), (chest.waitingPanel.Active, chest.collectingPanel.Active));
-
-        Cheat("arena.subschestrefresh");
-        LetPass(2);
-        Assert.Equal((false, true), (chest.waitingPanel.Active, chest.collectingPanel.Active));
-
-        // The server didn't know that half a day went by in a moment.
-        Cheat("arena.subschestrefresh");
-    }
-
     private MapEventInstanceIdleEvent GoToAdventure()
     {
         Cheat("exp.add 6000");

@@ -24,6 +24,14 @@ public sealed class PartyTests : ServedGame
         TapShip();
         PartyRoomPanel room = Await<PartyRoomPanel>();
         Assert.Matches("level [0-9]+", Run.Find<PartyRoomRewardDescription>()!.descText.Text);
+
+        // The largest party that the player's level allows comes first, the right arrow leads to the next one.
+        string[] names = [.. DataManager.ConfigParty.GetAll().Where(static kind => kind.level <= DataManager.PlayerStatus!.Level)
+            .OrderByDescending(static kind => kind.level).Select(static kind => LumentaLocalization.TryGet($"PARTY_TYPE_{kind.id}"))];
+        Assert.Equal(names[0], room.partyNameText.Text);
+        room.rightButton.Click();
+        Assert.Equal(names[1], room.partyNameText.Text);
+        room.leftButton.Click();
         room._bPrepare.Click();
         PartyData party = Prepared!;
         Run.Game.Frames(30);
