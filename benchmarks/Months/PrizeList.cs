@@ -15,19 +15,25 @@ internal static class PrizeList
         PackConfig packs = tables.GetPackConfig();
         List<ArenaConfigItem> leagues = tables.GetArenaConfig().GetAll();
         List<MapEventStoryConfig> stories = tables.GetMapEventConfig().GetStories(static story => story.enable == 1);
+        TrialConfig trials = tables.GetTrialConfig();
+        DailyQuestConfig daily = tables.GetDailyQuestConfig();
+        BossTournamentConfig giants = tables.GetBossTournamentConfig();
+        IEnumerable<WeightItemDesc> cards = leagues.SelectMany(league => packs.WeightPacks[league.win_gacha_reward_id].items);
         List<(string Name, IEnumerable<List<ItemDesc>> Prizes)> kinds =
         [
-            ("an errand", stories.SelectMany(static story => story.idle_event_list ?? []).Select(static one => one.rewards)),
-            ("a card after a won duel (one of its prizes)", leagues.SelectMany(league => packs.WeightPacks[league.win_gacha_reward_id].items.Select(static item => new List<ItemDesc> { item }))),
+            ("an errand", stories.SelectMany(static story => story.idle_event_list ?? []).Select(static errand => errand.rewards)),
+            ("a card after a won duel (one of its prizes)", cards.Select(static card => new List<ItemDesc> { card })),
             ("a duel's chest", leagues.Select(static league => league.rewards)),
             ("a duel's great chest", leagues.Select(static league => league.sub_bonus_rewards)),
-            ("a battle with a guest", stories.SelectMany(static story => story.trial_event_list ?? []).Select(static one => one.progression_rewards.SelectMany(static step => step.rewards).ToList())),
-            ("a third of a journey", stories.SelectMany(static story => story.endless_event_list ?? []).SelectMany(static one => one.progression_rewards).Select(static step => step.rewards)),
-            ("a giant", Enumerable.Range(0, 10).Select(fight => tables.GetBossTournamentConfig().GetProgressionReward(fight).rewards)),
-            ("a trial", tables.GetTrialConfig().GetAll().Where(section => section.unlock_player_level <= level).SelectMany(static section => section.levels).Select(static trial => trial.rewards)),
-            ("a won cup", stories.SelectMany(static story => story.nstar_event_list ?? []).Select(static one => one.progression_rewards.SelectMany(static step => step.rewards).ToList())),
+            ("a battle with a guest", stories.SelectMany(static story => story.trial_event_list ?? []).Select(All)),
+            ("a third of a journey", stories.SelectMany(static story => story.endless_event_list ?? [])
+                .SelectMany(static journey => journey.progression_rewards).Select(static step => step.rewards)),
+            ("a giant", Enumerable.Range(0, 10).Select(fight => giants.GetProgressionReward(fight).rewards)),
+            ("a trial", trials.GetAll().Where(section => section.unlock_player_level <= level)
+                .SelectMany(static section => section.levels).Select(static trial => trial.rewards)),
+            ("a won cup", stories.SelectMany(static story => story.nstar_event_list ?? []).Select(All)),
             ("the next level", [tables.GetPlayerLevelConfig().GetRewards(level + 1)]),
-            ("a third of the day's quests", tables.GetDailyQuestConfig().SlotChest.Select(slot => tables.GetDailyQuestConfig().GetSlotConfig(slot).rewards)),
+            ("a third of the day's quests", daily.SlotChest.Select(slot => daily.GetSlotConfig(slot).rewards)),
         ];
         Console.WriteLine($"level {level}: the farms make {Amounts.Short(60 * minute)} an hour");
         Console.WriteLine($"{"",-45}{"minutes",13}{"food",22}{"coins",16}{"hearts",10}{"diamonds",10}");
@@ -40,6 +46,8 @@ internal static class PrizeList
             string Column(int column) => Range(sums.Select(sum => sum[column]), Amounts.Short);
         }
     }
+
+    private static List<ItemDesc> All(MapEventConfigBattleEvent battles) => [.. battles.progression_rewards.SelectMany(static step => step.rewards)];
 
     /// <summary>Of a pack that gives one of its items, the usual worth.</summary>
     private static long Sum(PackConfig packs, List<ItemDesc> prize, string item) => prize.Sum(one =>

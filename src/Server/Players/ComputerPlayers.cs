@@ -55,7 +55,13 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
         }
 
         (GrowthSource from, GrowthSource to) = (source.Growth[next - 1], source.Growth[next]);
-        return new() { Day = day, Level = Between(from.Level, to.Level), Species = Between(from.Species, to.Species), Bosses = Between(from.Bosses, to.Bosses) };
+        return new()
+        {
+            Day = day,
+            Level = Between(from.Level, to.Level),
+            Species = Between(from.Species, to.Species),
+            Bosses = Between(from.Bosses, to.Bosses),
+        };
 
         int Between(int first, int last) => first + ((last - first) * (day - from.Day) / (to.Day - from.Day));
     }

@@ -52,8 +52,9 @@ public class TablePatchTests
     public void AnErrandPaysLessThanADuelADuelLessThanATrialAndATrialLessThanACup() => Assert.Empty(
         from stage in ByLevel.Value
         let prizes = Prizes(stage.Tables)
-        let rising = new[] { "Pack.normal_packs.20216", "Pack.normal_packs.20210", "PvE.sections[5]", "MapEvent.stories[story_id=705]" }.Select(kind => prizes
-            .Where(prize => prize.Key.StartsWith(kind, StringComparison.Ordinal) && prize.Key.EndsWith($" {ItemTypeConfig.CurrencyFood}", StringComparison.Ordinal))
+        let kinds = new[] { "Pack.normal_packs.20216", "Pack.normal_packs.20210", "PvE.sections[5]", "MapEvent.stories[story_id=705]" }
+        let rising = kinds.Select(kind => prizes
+            .Where(prize => prize.Key.StartsWith(kind, StringComparison.Ordinal) && prize.Key.EndsWith(" 501061", StringComparison.Ordinal))
             .Max(static prize => prize.Value)).ToArray()
         where !rising.SequenceEqual(rising.Distinct().Order())
         select $"level {stage.Level}: {string.Join(' ', rising)}");
@@ -217,7 +218,8 @@ public class TablePatchTests
         Assert.Equal([10000, 20000, 7], Costs(20));
         Assert.Equal([12000, 20000, 7], Costs(60));
 
-        IEnumerable<long> Costs(int level) => ((AreaConfig)patch.Apply(BuiltIn, level)["Area"]).Elements.Skip(8).Take(3).Select(static area => area.cost.amount);
+        IEnumerable<long> Costs(int level) =>
+            ((AreaConfig)patch.Apply(BuiltIn, level)["Area"]).Elements.Skip(8).Take(3).Select(static area => area.cost.amount);
     }
 
     /// <summary>Whatever a player is given, by its place and item. Prices and what a fight asks for are none.</summary>
@@ -246,7 +248,8 @@ public class TablePatchTests
                 }
                 else if (!property.Name.Contains("cost", StringComparison.OrdinalIgnoreCase) && property.Name != "price")
                 {
-                    if (property.Name is "ads_extra_amount" or "food_rush_times_per_day" or "food_rush_reward_factor" or "ads_feed_reward_per_time" or "shark_level_reward")
+                    if (property.Name is "ads_extra_amount" or "food_rush_times_per_day" or "food_rush_reward_factor" or "ads_feed_reward_per_time"
+                        or "shark_level_reward")
                     {
                         prizes[$"{path}.{property.Name}"] = (long)property.Value;
                     }

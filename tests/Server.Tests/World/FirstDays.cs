@@ -127,7 +127,8 @@ public sealed class FirstDays
         List<GameConfigDTO> sent = Login();
         string patches = Path.Combine(new ServerOptions { DataFolder = "" }.ContentFolder, "tables");
         Assert.Equal(
-            TablePatch.Read(patches).Apply(ConfigGroupScript.Init()).Where(table => table.Value.GetSignature() != held[table.Key]).Select(static table => table.Key).Order(),
+            TablePatch.Read(patches).Apply(ConfigGroupScript.Init())
+                .Where(table => table.Value.GetSignature() != held[table.Key]).Select(static table => table.Key).Order(),
             sent.Select(static table => table.Key!).Order());
         sent.ForEach(table => held[table.Key!] = Md5Signature.GenerateSignature(table.GameConfig!.ToJson()));
         Assert.Empty(Login());

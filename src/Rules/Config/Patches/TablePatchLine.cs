@@ -172,9 +172,12 @@ internal sealed partial class TablePatchLine
 
     private decimal Count(string value, int level, PlayerGrowth growth)
     {
-        Match worth = Worth().Match(value);
-        return worth.Success
-            ? decimal.Parse(worth.Groups["count"].Value) * (growth.Get(worth.Groups["unit"].Value, level) ?? throw Fault($"there is no unit {worth.Groups["unit"]}"))
-            : decimal.Parse(value);
+        if (Worth().Match(value) is not { Success: true } worth)
+        {
+            return decimal.Parse(value);
+        }
+
+        string unit = worth.Groups["unit"].Value;
+        return decimal.Parse(worth.Groups["count"].Value) * (growth.Get(unit, level) ?? throw Fault($"there is no unit {unit}"));
     }
 }
