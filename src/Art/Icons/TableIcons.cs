@@ -33,7 +33,7 @@ public sealed class TableIcons : IIconSet
         ("reef_14", "building-FishMarket_Lv01", "coin"), ("reef_16", "fin", "friends"),
         ("reef_17", "building-FoodTuna_Lv01", "item-Tuna"), ("reef_18", "reef", "key"), ("reef_19", "quest", "tick"),
         ("reef_20", "building-GiantStorage_Lv01", "hammer"), ("reef_21", "duel", "star"), ("reef_22", "building-Partyship_Lv01", "bell"),
-        ("reef_23", "building-Storage_Lv01", "hammer"),
+        ("reef_23", "building-Storage_Lv01", "hammer"), ("submarine", "item-Submarine_Small", "bite"),
         ("shark_1", "fin", "star"), ("shark_3", "egg", "friends"), ("shark_5", "bite", "badge-up"), ("shark_6", "fin", "egg"),
         ("shark_7", "fin", "badge-up"), ("shark_8", "book", "fin"), ("shark_10", "crown", "badge-up"),
         ("world_1", "duel", "trophy"), ("world_2", "chest", "duel"), ("world_3", "map", "fin"), ("world_4", "speed", "duel"), ("world_5", "globe", "fin"),

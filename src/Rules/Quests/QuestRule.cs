@@ -1,4 +1,5 @@
 using System.Globalization;
+using Type = ZOLT.MilestoneQuestConfig.Type;
 
 namespace ZOLT;
 
@@ -11,73 +12,73 @@ public sealed class QuestRule
 {
     private const int Fishery = (int)BuildingType.FACTORY;
 
-    private static readonly Dictionary<int, QuestRule> Rules = new()
+    private static readonly Dictionary<Type, QuestRule> Rules = new()
     {
-        [1] = Of<Item>((quest, item) => Passes(quest, item.ItemId) ? (int)Math.Min(item.Amount, int.MaxValue) : 0),
-        [2] = Of<Item>((quest, item) => Once(Passes(quest, item.ItemId))),
-        [3] = Of<QuestFeedSharkEvent>((quest, fed) => Passes(quest, fed.BreedId) ? fed.FeedCount : 0),
-        [4] = OfId(),
-        [5] = OfId(),
-        [6] = Of<int>((_, count) => count),
-        [7] = OfNumber(),
-        [8] = Of<int>((quest, questId) => Once(Passes(quest, questId) && questId != quest.QuestId)),
-        [10] = Of<QuestSharkEvent>((quest, fed) => Once(Passes(quest, fed.BreedId) && IsFirst(quest, fed.SharkUid))),
-        [11] = Of<QuestLevelUpSharkEvent>((quest, up) => Passes(quest, up.BreedId) ? Math.Max(1, up.LevelUp) : 0),
-        [12] = OfId(),
-        [13] = Each(),
-        [14] = OfId(),
-        [15] = Each(),
-        [16] = OfId(),
-        [17] = OfId(),
-        [18] = OfId(),
-        [19] = Of<QuestBuildingEvent>((quest, built) => Once(
+        [Type.COLLECT_ITEM] = Of<Item>((quest, item) => Passes(quest, item.ItemId) ? (int)Math.Min(item.Amount, int.MaxValue) : 0),
+        [Type.COLLECT_ITEM_TIMES] = Of<Item>((quest, item) => Once(Passes(quest, item.ItemId))),
+        [Type.FEED_SHARK] = Of<QuestFeedSharkEvent>((quest, fed) => Passes(quest, fed.BreedId) ? fed.FeedCount : 0),
+        [Type.TRAIN_SHARK] = OfId(),
+        [Type.LEVEL_UP_BUILDING] = OfId(),
+        [Type.JOIN_BATTLE] = Of<int>((_, count) => count),
+        [(Type)DailyQuestConfig.Type.COMPLETE_EVENT] = OfNumber(),
+        [(Type)DailyQuestConfig.Type.COMPLETE_QUEST] = Of<int>((quest, questId) => Once(Passes(quest, questId) && questId != quest.QuestId)),
+        [Type.SHARK_FEEDING] = Of<QuestSharkEvent>((quest, fed) => Once(Passes(quest, fed.BreedId) && IsFirst(quest, fed.SharkUid))),
+        [Type.LEVEL_UP_SHARK] = Of<QuestLevelUpSharkEvent>((quest, up) => Passes(quest, up.BreedId) ? Math.Max(1, up.LevelUp) : 0),
+        [Type.BREED_TIMES] = OfId(),
+        [Type.BREED_NEW_SHARK] = Each(),
+        [Type.SOCIAL_BREED_TIMES] = OfId(),
+        [(Type)DailyQuestConfig.Type.SOCIAL_BREED_NEW_SHARK] = Each(),
+        [Type.REQUEST_FOOD] = OfId(),
+        [Type.DONATE_FOOD] = OfId(),
+        [Type.LEND_SHARK] = OfId(),
+        [Type.UPGRADE_FISHERY] = Of<QuestBuildingEvent>((quest, built) => Once(
             built.BuildingType == Fishery && Passes(quest, built.ConfigId) && IsFirst(quest, built.BuildingUid))),
-        [20] = Of<FishData>((quest, newborn) => Once(newborn.Breed.Star == Number(quest.Param2))),
-        [23] = Of<QuestBuildingEvent>((quest, built) => Once(
+        [Type.BREED_SHARK_OF_STAR] = Of<FishData>((quest, newborn) => Once(newborn.Breed.Star == Number(quest.Param2))),
+        [Type.BUILD_FISHERY] = Of<QuestBuildingEvent>((quest, built) => Once(
             built.BuildingType == Fishery && Passes(quest, built.ConfigId))),
-        [24] = Each(),
-        [25] = Each(One),
-        [26] = OfNumber(),
-        [33] = Each(),
-        [35] = Each(One),
-        [36] = Each(),
-        [37] = Of<int>((_, count) => count),
-        [38] = Each(),
-        [40] = Of<List<string>>((quest, skills) =>
+        [Type.PICK_PROSPERITY_FOOD_BONUS] = Each(),
+        [Type.JOIN_CLAN] = Each(One),
+        [Type.JOIN_MAP_EVENT] = OfNumber(),
+        [Type.INCREASE_BREED_POSSIBILITY] = Each(),
+        [Type.UNLOCK_LANDMARK] = Each(One),
+        [Type.START_SOCIAL_BREED_TIMES] = Each(),
+        [Type.WIN_BATTLE] = Of<int>((_, count) => count),
+        [Type.OPEN_BATTLE_CHEST] = Each(),
+        [Type.USE_SKILL_IN_BATTLE] = Of<List<string>>((quest, skills) =>
             skills.Count(skill => skill.StartsWith(quest.Param2, StringComparison.Ordinal))),
-        [41] = Of<List<string>>((quest, classes) => Once(classes.Contains(quest.Param2))),
-        [42] = OfId(),
-        [43] = Of<QuestBuildingEvent>(
+        [Type.USE_SHARK_TYPE_IN_BATTLE] = Of<List<string>>((quest, classes) => Once(classes.Contains(quest.Param2))),
+        [Type.EXCHANGE_FOOD] = OfId(),
+        [Type.UPGRADE_FISHERY_TO_LEVEL] = Of<QuestBuildingEvent>(
             (quest, built) => Once(built.BuildingType == Fishery
                 && built.BuildingLevel == Number(quest.Param1)
                 && Passes(quest, built.ConfigId)),
             One),
-        [45] = Each(),
-        [46] = Of<List<string>>((quest, breeds) => breeds.Count(breed => IsFirst(quest, breed))),
-        [47] = OfNumber(),
-        [48] = Of<List<int>>((quest, stars) => stars.Count(star => star == Number(quest.Param2))),
-        [49] = Of<int>((_, claimedType) => Once(claimedType != (int)DailyQuestConfig.Type.COMPLETE_DAILY_QUEST)),
-        [50] = Each(),
-        [51] = Of<string>((quest, sharkUid) => Once(IsFirst(quest, sharkUid))),
-        [52] = Of<QuestSharkEvent>((quest, trained) => Once(
+        [Type.CHANGE_BATTLE_TEAM] = Each(),
+        [Type.USE_FISH_SKILL_IN_BATTLE] = Of<List<string>>((quest, breeds) => breeds.Count(breed => IsFirst(quest, breed))),
+        [Type.COMPLETE_MAP_EVENT] = OfNumber(),
+        [Type.USE_SHARK_OF_STAR_IN_BATTLE] = Of<List<int>>((quest, stars) => stars.Count(star => star == Number(quest.Param2))),
+        [(Type)DailyQuestConfig.Type.COMPLETE_DAILY_QUEST] = Of<int>((_, claimedType) => Once(claimedType != (int)DailyQuestConfig.Type.COMPLETE_DAILY_QUEST)),
+        [Type.WATCH_ADS] = Each(),
+        [Type.SHARK_FEEDING_GIANT_FOOD] = Of<string>((quest, sharkUid) => Once(IsFirst(quest, sharkUid))),
+        [Type.SHARK_TRAINING] = Of<QuestSharkEvent>((quest, trained) => Once(
             Passes(quest, trained.BreedId) && IsFirst(quest, trained.SharkUid))),
-        [53] = Each(),
-        [56] = Of<QuestLevelReachedEvent>(ReachesLevel, One),
-        [57] = Of<List<string>>((quest, breeds) => Once(breeds.Contains(quest.Param2))),
-        [58] = Each(),
-        [59] = Each(),
-        [60] = Of<string>((quest, breedId) => Once(breedId == quest.Param1), One),
-        [61] = Of<int>((quest, familyId) => Once(familyId.ToString() == quest.Param1), One),
-        [62] = Each(),
-        [63] = Of<QuestLevelReachedEvent>(ReachesLevel, One),
-        [64] = Each(),
-        [67] = Of<List<int>>((quest, stars) => Once(stars.TrueForAll(star => star == Number(quest.Param1))), One),
-        [69] = OfNumber(),
-        [70] = OfNumber(),
-        [71] = Of<string>((quest, sharkClass) => Once(sharkClass == quest.Param1), quest => Number(quest.Param2)),
-        [73] = Of<int>((quest, familyId) => Once(familyId == Number(quest.Param1)), One),
-        [74] = Each(),
-        [75] = Each(),
+        [Type.UNLOCK_REEF_AREA] = Each(),
+        [Type.FEED_TO_LEVEL] = Of<QuestLevelReachedEvent>(ReachesLevel, One),
+        [Type.USE_SHARK_IN_BATTLE] = Of<List<string>>((quest, breeds) => Once(breeds.Contains(quest.Param2))),
+        [Type.CLAIM_DAILY_QUEST] = Each(),
+        [Type.CLAIM_DAILY_CHEST] = Each(),
+        [Type.UNLOCK_FROM_PEDIA] = Of<string>((quest, breedId) => Once(breedId == quest.Param1), One),
+        [Type.COMPLETE_PEDIA_FAMILY] = Of<int>((quest, familyId) => Once(familyId.ToString() == quest.Param1), One),
+        [Type.COMPLETE_SHARK_REQUEST] = Each(),
+        [Type.TRAIN_SKILL_TO_LEVEL] = Of<QuestLevelReachedEvent>(ReachesLevel, One),
+        [Type.DESTROY_SUBMARINE] = Each(),
+        [Type.JOIN_BATTLE_ALL_SAME_STAR] = Of<List<int>>((quest, stars) => Once(stars.TrueForAll(star => star == Number(quest.Param1))), One),
+        [Type.PREPARE_PARTY] = OfNumber(),
+        [Type.START_PARTY] = OfNumber(),
+        [Type.TRAIN_SHARK_OF_TYPE] = Of<string>((quest, sharkClass) => Once(sharkClass == quest.Param1), quest => Number(quest.Param2)),
+        [Type.UNLOCK_MYSTERY_BREED] = Of<int>((quest, familyId) => Once(familyId == Number(quest.Param1)), One),
+        [Type.FINISH_TRIAL] = Each(),
+        [Type.WIN_TRIAL] = Each(),
     };
 
     private readonly Func<IQuest, int> total;
@@ -90,7 +91,7 @@ public sealed class QuestRule
     }
 
     /// <summary>The rule of a type of quest; null for types that count no events.</summary>
-    public static QuestRule? Find(int type) => Rules.GetValueOrDefault(type);
+    public static QuestRule? Find(int type) => Rules.GetValueOrDefault((Type)type);
 
     public int Total(IQuest quest) => total(quest);
 
