@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 
 namespace ZOLT.Architecture.Tests;
 
@@ -8,7 +9,7 @@ public sealed class TypeNames
 {
     private static readonly string[] Projects =
     [
-        "Dorvane.BaseGame", "ZOLT.Rules", "Dorvane.ClientSDK", "Vantor", "Vantor.Desktop", "ZOLT.Art", "ZOLT.Client",
+        "Dorvane.BaseGame", "ZOLT.Rules", "Dorvane.ClientSDK", "Vantor", "Vantor.Desktop", "ZOLT.Widgets", "ZOLT.Art", "ZOLT.Client",
         "ZOLT.Server", "ZOLT.Game",
     ];
 
@@ -32,5 +33,19 @@ public sealed class TypeNames
             .ToList();
 
         Assert.True(doubled.Count == 0, "Declared twice:\n" + string.Join("\n", doubled));
+    }
+
+    /// <summary>What knows sharks belongs to `src/Widgets`, `src/Art` or the game itself.</summary>
+    [Fact]
+    public void TheEngineNamesNothingOfTheGame()
+    {
+        const BindingFlags Own =
+            BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+        Regex words = new("Shark|Fish|Breed|Clan|Club|Village|Reef|Building|Arena|Coin|Crystal|Chest");
+
+        Assert.DoesNotContain(
+            new[] { "Vantor", "Vantor.Desktop" }.SelectMany(static name => Assembly.Load(name).GetTypes()).SelectMany(
+                static type => type.GetMembers(Own).Select(member => $"{type.Name}.{member.Name}")),
+            name => words.IsMatch(name));
     }
 }

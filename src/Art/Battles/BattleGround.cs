@@ -14,7 +14,7 @@ public sealed class BattleGround : Script
     protected override void OnCreated()
     {
         Mesh mesh = new(new MeshData());
-        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef)));
+        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Scenery)));
         Material sparkle = new(Shaders.Sparkle);
         LampHalos halos = SceneObject.AddScript<LampHalos>(script => (script.SharedMaterial, script.Reach) = (sparkle, 25));
         SceneObject.AddScript<Motes>(motes => (motes.SharedMaterial, motes.Count, motes.Space, motes.Reach) = (sparkle, 80, new Vector3(16, 18, 14), 25));

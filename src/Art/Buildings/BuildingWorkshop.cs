@@ -9,7 +9,7 @@ namespace ZOLT.Art;
 /// </summary>
 public sealed class BuildingWorkshop(GameEngine engine)
 {
-    private readonly Material surface = new(Shaders.Reef, "Building");
+    private readonly Material surface = new(Shaders.Scenery, "Building");
     private readonly Material sparkle = new(Shaders.Sparkle, "Building light");
 
     /// <summary>Draws buildings ahead on worker threads, so that <see cref="Make"/> has nothing left to wait for.</summary>

@@ -14,7 +14,7 @@ public sealed class FarmSliceView : Script
 
     private const float MistSeconds = 0.6f;
 
-    private readonly Material surface = new(Shaders.Reef, "Farm ground");
+    private readonly Material surface = new(Shaders.Scenery, "Farm ground");
     private readonly Material shine = new(Shaders.Sparkle, "Farm lamps");
 
     private Vector3 water;

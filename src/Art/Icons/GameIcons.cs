@@ -1,6 +1,8 @@
 using Vantor;
 using ZOLT.Art.Sharks;
 
+[assembly: AuthoredWith(typeof(HouseTexts))]
+
 namespace ZOLT.Art.Icons;
 
 /// <summary>The one place where the game's icons become known. A new set gets a line here.</summary>

@@ -38,7 +38,7 @@ internal sealed record PartyScenery(MeshData Body, IReadOnlyList<BuildingModel.P
     /// <returns>The renderers of the parts, in their order.</returns>
     public List<MeshRenderer> ShowUnder(SceneObject root)
     {
-        Material surface = new(Shaders.Reef, root.Name);
+        Material surface = new(Shaders.Scenery, root.Name);
         Show(root, Body);
         root.AddScript<LampHalos>(halos => (halos.SharedMaterial, halos.Reach) = (new Material(Shaders.Sparkle), 100)).Lamps.AddRange(Lamps);
         return [.. Parts.Select(part =>

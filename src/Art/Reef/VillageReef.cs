@@ -77,7 +77,7 @@ public sealed class VillageReef : Script
 
     protected override void OnCreated()
     {
-        surface = new Material(Shaders.Reef, "Reef");
+        surface = new Material(Shaders.Scenery, "Reef");
         foreach (ReefArea area in ReefPlan.Areas)
         {
             MeshRenderer renderer = ShowMesh($"Area {area.Id:00}", surface);

@@ -12,7 +12,7 @@ public abstract class StageScenery : Script
     protected override void OnCreated()
     {
         Mesh mesh = new(new MeshData());
-        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef)));
+        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Scenery)));
         Material sparkle = new(Shaders.Sparkle);
         LampHalos halos = SceneObject.AddScript<LampHalos>(script => script.SharedMaterial = sparkle);
         SceneObject.AddScript<Motes>(motes => (motes.SharedMaterial, motes.Count, motes.Space) = (sparkle, 70, new Vector3(9, 9, 9)));

@@ -13,7 +13,7 @@ public sealed class TrainingDollModel : Script
     public bool IsGolden { get; set; }
 
     protected override void OnCreated() => SceneObject.AddScript<MeshRenderer>(renderer =>
-        (renderer.Mesh, renderer.SharedMaterial) = (new Mesh((IsGolden ? Golden : Plain).Value), new Material(Shaders.Reef)));
+        (renderer.Mesh, renderer.SharedMaterial) = (new Mesh((IsGolden ? Golden : Plain).Value), new Material(Shaders.Scenery)));
 
     private static MeshData Draw(bool isGolden)
     {

@@ -1,5 +1,7 @@
 using Vantor;
 
+[assembly: AuthoredWith(typeof(HouseTexts))]
+
 namespace ZOLT;
 
 /// <summary>Where the parts of the running game find each other: its managers by name, and the bus of messages.</summary>

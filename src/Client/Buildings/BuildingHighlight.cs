@@ -6,6 +6,9 @@ namespace ZOLT;
 /// <summary>How a building looks while the village is rearranged: brighter than the veiled reef, and in hand green or red.</summary>
 internal sealed class BuildingHighlight
 {
+    /// <summary>The layer of buildings that can be moved.</summary>
+    private const int SelectedBuilding = 10;
+
     private static readonly Vector4 Brighter = new(1.25f, 1.25f, 1.25f, 1);
     private static readonly Vector4 Fitting = new(0.35f, 1, 0.45f, 0.16f);
 
@@ -39,7 +42,7 @@ internal sealed class BuildingHighlight
             }
         }
 
-        BasicFunc.ChangeLayersRecursively(building, highlight ? Layers.SelectedBuilding : Layers.Default);
+        BasicFunc.ChangeLayersRecursively(building, highlight ? SelectedBuilding : Layers.Default);
     }
 
     /// <summary>Says whether the building could stand where it is held.</summary>

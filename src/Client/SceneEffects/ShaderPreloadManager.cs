@@ -48,7 +48,7 @@ public sealed class ShaderPreloadManager : Script
     private static Material[] RareMaterials()
     {
         PictureTexture paint = new(new Picture(1, 1), smallerCopies: true);
-        Material veiled = new(Shaders.Reef);
+        Material veiled = new(Shaders.Scenery);
         Material painted = new(Shaders.Skin);
         Material sign = new(Shaders.Picture);
         veiled.Values.SetVector("veil", Vector4.Zero);

@@ -28,12 +28,12 @@ public sealed class FamilyWaters : DataAsset
     public LightSetting Light => Water?.Light is { } far
         ? far with
         {
-            TowardsSun = LightSetting.SharkPage.TowardsSun,
-            Sun = Vector3.Lerp(far.Sun, LightSetting.SharkPage.Sun, 0.4f),
-            Fog = LightSetting.SharkPage.Fog with { Start = 9.5f },
+            TowardsSun = StageLight.SharkPage.TowardsSun,
+            Sun = Vector3.Lerp(far.Sun, StageLight.SharkPage.Sun, 0.4f),
+            Fog = StageLight.SharkPage.Fog with { Start = 9.5f },
             SkinFill = 0.3f,
         }
-        : LightSetting.SharkPage;
+        : StageLight.SharkPage;
 
     /// <summary>The water's own colour as a soft light behind a shark, equally bright in all waters.</summary>
     public Rgba Haze

@@ -39,7 +39,7 @@ public sealed class SharkStageBackgroundRenderSetting : Script
 
     protected override void OnStart() => FileManager.WriteAllText(
         Path.Combine(Engine.Platform.Directories.Persistent, PathOf(Engine.Scenes.Current)),
-        Describe(SceneObject.GetScript<Camera>()?.Light ?? LightSetting.SharkPage).ToString(Formatting.Indented));
+        Describe(SceneObject.GetScript<Camera>()?.Light ?? Art.StageLight.SharkPage).ToString(Formatting.Indented));
 
     private static JObject Colour(Vector3 colour) => new() { ["r"] = colour.X, ["g"] = colour.Y, ["b"] = colour.Z, ["a"] = 1 };
 }

@@ -69,7 +69,7 @@ public sealed class SharkStageBg : Script
         LightSetting light = waters.Light;
         if (HasSpotlight && waters.Water is not null)
         {
-            light = light with { Sun = LightSetting.SharkPage.Sun, Rim = LightSetting.SharkPage.Rim, SkinFill = SpotlightFill };
+            light = light with { Sun = StageLight.SharkPage.Sun, Rim = StageLight.SharkPage.Rim, SkinFill = SpotlightFill };
         }
 
         Camera.Light = light with { BackLightPosition = light.BackLightPosition + Transform.Position };

@@ -13,7 +13,7 @@ public sealed class StageCamera : Script
     private float shift = -1;
 
     /// <summary>The light of the stage; its places count from the stage's middle.</summary>
-    public LightSetting Light { get; set; } = LightSetting.SharkPage;
+    public LightSetting Light { get; set; } = Art.StageLight.SharkPage;
 
     public Camera Camera => SceneObject.GetScript<Camera>()!;
 

@@ -10,7 +10,7 @@ public sealed class UnlockedAreaDecorationFx : Script
     /// <summary>Share of the growth by which the last plant is later than the first.</summary>
     private const float Stagger = 0.5f;
 
-    private readonly Material material = new(Shaders.Reef, "Bloom");
+    private readonly Material material = new(Shaders.Scenery, "Bloom");
     private bool grows;
 
     public int AreaId { get; set; } = 1;

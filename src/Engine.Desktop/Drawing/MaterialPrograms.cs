@@ -64,8 +64,8 @@ internal sealed class MaterialPrograms(ShaderLibrary shaders, GpuStore store, Na
 
     private static (string Vertex, string Fragment) FilesOf(string shader) => shader switch
     {
-        Shaders.Reef => ("world", "reef"),
-        Shaders.Shoal => ("shoal", "reef"),
+        Shaders.Scenery => ("world", "scenery"),
+        Shaders.Shoal => ("shoal", "scenery"),
         Shaders.Picture => ("world", "picture"),
         Shaders.Ghost => ("skin", "ghost"),
         Shaders.Waves or Shaders.Sky => ("open", shader),

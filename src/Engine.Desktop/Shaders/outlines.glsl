@@ -4,7 +4,7 @@ float weightAt(vec2 steps, vec4 weights)
     return dot(textureLod(scene, uv + steps * pixel, 0.0), weights);
 }
 
-// Where the weighted sum of the channels jumps, mixes samples along the edge. Long flat steps, as on the back of a shark, need
+// Where the weighted sum of the channels jumps, mixes samples along the edge. Long flat steps, as on the back of an animal, need
 // the far ones.
 vec4 smoothed(vec4 middle, vec4 weights)
 {

@@ -7,7 +7,7 @@ in vec4 landAndShore;
 
 uniform sampler2D grain;
 #ifdef PICTURE
-uniform sampler2D picture; // red: the way to the shore, green: shadow, blue: reefs under water
+uniform sampler2D picture; // red: the way to the shore, green: shadow, blue: rocks under water
 uniform float chartWidth = 1.0;
 #endif
 

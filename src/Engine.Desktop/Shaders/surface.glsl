@@ -1,4 +1,4 @@
-// What vertex shaders work out for reef.frag. Its triangles are small, so that fog may be mixed between their corners.
+// What vertex shaders work out for scenery.frag. Its triangles are small, so that fog may be mixed between their corners.
 
 // Leaning the plane keeps the painted grain unstretched on walls and on floors.
 vec2 grainPlane(vec3 place)

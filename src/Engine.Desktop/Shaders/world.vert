@@ -1,4 +1,4 @@
-// Reef, buildings and plants: baked light, plants sway in the current.
+// Scenery: baked light, plants sway in the current.
 layout(location = 0) in vec4 positionAndSway;
 layout(location = 1) in vec4 normalAndOcclusion;
 layout(location = 2) in vec4 colorAndGloss;

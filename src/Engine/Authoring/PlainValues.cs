@@ -18,7 +18,7 @@ internal static class PlainValues
         [typeof(double)] = static t => double.Parse(t),
         [typeof(Spread)] = static t => (Spread)float.Parse(t),
         [typeof(Color32)] = static t => Color32.FromHex(t),
-        [typeof(Rgba)] = static t => HouseColors.TryRead(t, out Rgba color) ? color : throw new FormatException($"\"{t}\" is no colour."),
+        [typeof(Rgba)] = static t => Rgba.TryRead(t, out Rgba color) ? color : throw new FormatException($"\"{t}\" is no colour."),
         [typeof(Vector3)] = static t => Color32.FromHex(t).ToVector3(),
         [typeof(Vector4)] = static t => Color32.FromHex(t).ToVector4(),
     };

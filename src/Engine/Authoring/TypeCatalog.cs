@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Vantor;
 
@@ -9,9 +10,15 @@ public sealed class TypeCatalog
 
     public IEnumerable<Type> Types => types.Values;
 
-    /// <summary>Adds every scriptable and authored class of an assembly.</summary>
+    /// <summary>Adds every scriptable and authored class of an assembly, and of those it is <see cref="AuthoredWithAttribute">authored with</see>.</summary>
     public void Add(Assembly assembly)
     {
+        foreach (AuthoredWithAttribute other in assembly.GetCustomAttributes<AuthoredWithAttribute>())
+        {
+            RuntimeHelpers.RunClassConstructor(other.Type.TypeHandle);
+            Add(other.Type.Assembly);
+        }
+
         foreach (Type type in assembly.GetTypes())
         {
             if (type is { IsAbstract: false, IsGenericTypeDefinition: false } && IsAuthored(type) && !types.TryAdd(type.Name, type)

@@ -8,13 +8,21 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
     /// <summary>Pixels before and behind the window in which models of pages show.</summary>
     private const float ModelDepth = 4000;
 
-    /// <summary>Lengths of the world mean nothing in pages: no fog, no caustics, no lamp behind the shark.</summary>
-    private static readonly LightSetting PageLight = LightSetting.SharkPage with
+    /// <summary>Lengths of the world mean nothing in pages: no fog, no caustics.</summary>
+    private static readonly LightSetting PageLight = new()
     {
+        WaterTop = Color32.FromHex("3fb4d6").ToVector3(),
+        WaterMiddle = Color32.FromHex("1a6cb4").ToVector3(),
+        WaterBottom = Color32.FromHex("0e2c74").ToVector3(),
+        TowardsSun = new(-0.45f, 0.8f, -0.55f),
+        Sun = new(1.35f, 1.2f, 0.95f),
+        Sky = new(0.22f, 0.4f, 0.58f),
+        Ground = new(0.13f, 0.14f, 0.4f),
+        Shadow = new(0.03f, 0.05f, 0.16f),
+        Rim = new(0.55f, 1.05f, 1.2f),
+        Lamps = 0.55f,
         Fog = FogSetting.None,
         Caustics = 0,
-        BackLight = Vector3.Zero,
-        SkinFill = .5f,
     };
 
     private readonly Painter painter = new(batch, pictures);

@@ -113,7 +113,7 @@ public sealed class CanvasSystem : IWidgetLayer
     public static bool AllowsTouches(SceneObject thing) => CanvasHits.AllowsTouches(thing);
 
     /// <summary>Pixels a canvas unit where an object stands.</summary>
-    internal float ScaleAt(SceneObject? thing) => thing.OrNull()?.GetScriptInParents<Canvas>() is { } canvas ? TopOf(canvas).Scale : 1;
+    public float ScaleAt(SceneObject? thing) => thing.OrNull()?.GetScriptInParents<Canvas>() is { } canvas ? TopOf(canvas).Scale : 1;
 
     /// <summary>The point under a pixel in the units of an object's rectangle, counted from its upper left corner.</summary>
     public Vector2 ToWidget(Placement placement, Vector2 point)

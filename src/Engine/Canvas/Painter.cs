@@ -38,7 +38,7 @@ public sealed class Painter
     /// <summary>Share of grey that icons and pictures take on.</summary>
     public float Grey { get; internal set; }
 
-    public CanvasClip Clip { get; internal set; } = CanvasClip.None;
+    public CanvasClip Clip { get; set; } = CanvasClip.None;
 
     internal PictureCache Pictures => pictures;
 
@@ -53,7 +53,7 @@ public sealed class Painter
         return scope;
     }
 
-    public void Panel(Area area, Skin skin, float alpha = 1)
+    public void Panel(Area area, PanelLook skin, float alpha = 1)
     {
         Survey?.Add(this, area, alpha * skin.Top.A, null);
         PaintPose pose = Pose;
@@ -110,7 +110,7 @@ public sealed class Painter
             top, bottom, bottom, top);
     }
 
-    public void Disc(Vector2 centre, float radius, Skin skin, float alpha = 1) =>
+    public void Disc(Vector2 centre, float radius, PanelLook skin, float alpha = 1) =>
         Panel(Area.Disc(centre, radius), skin with { Radius = radius }, alpha);
 
     /// <summary>Fills a rounded box up to a level from 0 to 1.</summary>
@@ -374,7 +374,7 @@ public sealed class Painter
     }
 
     /// <summary>What shows far from all edges: the face, and below a clear one the layers that lie under it.</summary>
-    private static Color32 InnerColor(Skin skin, Rgba face, float alpha)
+    private static Color32 InnerColor(PanelLook skin, Rgba face, float alpha)
     {
         Vector4 sum = Vector4.Zero;
         Over(skin.ShadowBlur > 0 ? skin.Shadow : default);

@@ -173,7 +173,7 @@ public sealed class Placement : Script, IAfterCopy
     }
 
     /// <summary>The size as the last layout left it; for those who take part in it.</summary>
-    internal Vector2 SettledSize => size;
+    public Vector2 SettledSize => size;
 
     private CanvasSystem System => Engine.Part<CanvasSystem>();
 
@@ -258,7 +258,7 @@ public sealed class Placement : Script, IAfterCopy
     }
 
     /// <summary>Moves the object aside from its place, without any new layout: how lists scroll.</summary>
-    internal void SlideTo(Vector2 by)
+    public void SlideTo(Vector2 by)
     {
         written += by - slide;
         slide = by;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Vantor;
@@ -10,6 +11,17 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1)
 
     /// <summary>The dark blue that outlines everything.</summary>
     public static readonly Rgba Ink = Hex(0x0A1C3B);
+
+    /// <summary>What files and texts may call a colour; the game adds its own.</summary>
+    public static ConcurrentDictionary<string, Rgba> Names { get; } = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["ink"] = Ink, ["white"] = White, ["black"] = Hex(0),
+        ["red"] = Hex(0xFF0000), ["green"] = Hex(0x008000), ["blue"] = Hex(0x0000FF),
+        ["yellow"] = Hex(0xFFFF00), ["orange"] = Hex(0xFFA500), ["cyan"] = Hex(0x00FFFF),
+        ["aqua"] = Hex(0x00FFFF), ["lightblue"] = Hex(0xADD8E6), ["magenta"] = Hex(0xFF00FF),
+        ["purple"] = Hex(0x800080), ["brown"] = Hex(0xA52A2A), ["grey"] = Hex(0x808080),
+        ["silver"] = Hex(0xC0C0C0), ["lime"] = Hex(0x00FF00), ["teal"] = Hex(0x008080),
+    };
 
     public static Rgba Hex(uint rgb, float alpha = 1) =>
         new(((rgb >> 16) & 255) / 255f, ((rgb >> 8) & 255) / 255f, (rgb & 255) / 255f, alpha);
@@ -27,6 +39,9 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1)
         color = text.Length == 6 ? Hex(value) : Hex(value >> 8, (value & 255) / 255f);
         return true;
     }
+
+    /// <summary>Finds a colour by its name ("yellow") or reads it as <see cref="TryParse"/> does.</summary>
+    public static bool TryRead(string text, out Rgba color) => Names.TryGetValue(text, out color) || TryParse(text, out color);
 
     public static Rgba Mix(Rgba from, Rgba to, float share) => new(
         from.R + ((to.R - from.R) * share),

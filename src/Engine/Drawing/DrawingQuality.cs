@@ -2,7 +2,7 @@ namespace Vantor;
 
 /// <summary>What the drawing may cost. Every part can be chosen by itself; the three levels are good mixtures.</summary>
 /// <param name="Scale">Share of the window's width and height that the world is drawn at, before it is enlarged.</param>
-/// <param name="Grain">Painted relief and caustics on reef and buildings.</param>
+/// <param name="Grain">Painted relief and caustics on scenery.</param>
 /// <param name="Glow">Halos around the brightest parts, and shafts of light.</param>
 /// <param name="SmoothEdges">Softens the steps at outlines.</param>
 public sealed record DrawingQuality(float Scale, bool Grain, bool Glow, bool SmoothEdges)

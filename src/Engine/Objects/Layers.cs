@@ -7,8 +7,6 @@ public static class Layers
 
     public const int UI = 5;
     public const int TopUI = 8;
-    public const int Building = 9;
-    public const int SelectedBuilding = 10;
 
     /// <summary>Drawn, but left out when a page's backdrop is grabbed.</summary>
     public const int ScreenNotGrab = 14;
@@ -18,8 +16,6 @@ public static class Layers
         [nameof(Default)] = Default,
         [nameof(UI)] = UI,
         [nameof(TopUI)] = TopUI,
-        [nameof(Building)] = Building,
-        [nameof(SelectedBuilding)] = SelectedBuilding,
         [nameof(ScreenNotGrab)] = ScreenNotGrab,
     };
 

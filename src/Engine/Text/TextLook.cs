@@ -11,7 +11,7 @@ public sealed record TextLook
 
     public bool Bold { get; init; } = true;
 
-    public Rgba Color { get; init; } = HouseColors.Text;
+    public Rgba Color { get; init; } = Rgba.Ink;
 
     /// <summary>The colour at the baseline, where the letters run from one colour to another.</summary>
     public Rgba? Bottom { get; init; }
@@ -41,27 +41,4 @@ public sealed record TextLook
     internal float OutlineWidth => Outline == 0 ? 0 : MathF.Min(Size * Outline, WidestOutline);
 
     internal float DropDepth => MathF.Min(Size * Drop, DeepestDrop);
-
-    /// <summary>Dark letters on a sand page.</summary>
-    public static TextLook Page(float size, Rgba? color = null, bool bold = true) =>
-        new() { Size = size, Color = color ?? HouseColors.Text, Bold = bold };
-
-    /// <summary>White letters with an ink outline, readable over any scene.</summary>
-    public static TextLook Scene(float size, Rgba? color = null) => new()
-    {
-        Size = size, Color = color ?? Rgba.White, Outline = .1f, Drop = .075f, Fat = .01f, Spacing = .012f,
-    };
-
-    /// <summary>White letters whose outline takes the colour of the button below them.</summary>
-    public static TextLook Button(float size, Skin button) =>
-        Scene(size) with { Outline = .085f, OutlineColor = Rgba.Mix(button.Lip, Rgba.Ink, .35f) };
-
-    /// <summary>Golden letters for great moments.</summary>
-    public static TextLook Display(float size) => Scene(size) with
-    {
-        Bottom = Rgba.Hex(0xFFD04A),
-        Outline = .08f,
-        Fat = .012f,
-        OutlineColor = Rgba.Hex(0x6E3208),
-    };
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text;
 
@@ -5,7 +6,7 @@ namespace Vantor;
 
 /// <summary>
 /// The marks that texts may carry: <c>&lt;color=faint&gt;</c>, <c>&lt;color=#FF9A72&gt;</c> and <c>&lt;size=48&gt;</c> with their
-/// closing tags, and small pictures as <c>[coin]</c> or <c>&lt;quad name=coin size=30 width=1 height=0.5/&gt;</c>. Whatever else looks like
+/// closing tags, and small pictures as <c>[sign-plus]</c> or <c>&lt;quad name=sign-plus size=30 width=1 height=0.5/&gt;</c>. Whatever else looks like
 /// a tag is shown as written.
 /// </summary>
 public static class TextMarkup
@@ -13,8 +14,8 @@ public static class TextMarkup
     /// <summary>Letters that would start a mark stand here when they are meant as letters.</summary>
     private const int LetterBase = 0xE000;
 
-    /// <summary>Characters that the game's texts use for three of its currencies.</summary>
-    private static readonly Dictionary<char, string> Signs = new() { ['\u00BC'] = "orb", ['\u00BD'] = "energy", ['\u00BE'] = "crystal" };
+    /// <summary>Characters that stand for a small picture; the game names them.</summary>
+    public static ConcurrentDictionary<char, string> Signs { get; } = [];
 
     /// <summary>
     /// Makes any text show letter by letter within a text that has marks. For all names, chat and whatever else players write.
@@ -31,7 +32,8 @@ public static class TextMarkup
         {
             plain.Append(c switch
             {
-                '<' or '>' or '[' or ']' or '\u00BC' or '\u00BD' or '\u00BE' => (char)(LetterBase + c),
+                '<' or '>' or '[' or ']' => (char)(LetterBase + c),
+                _ when Signs.ContainsKey(c) => (char)(LetterBase + c),
                 >= (char)LetterBase and <= (char)(LetterBase + 0xFF) => '\uFFFD',
                 _ => c,
             });
@@ -116,7 +118,7 @@ public static class TextMarkup
             return true;
         }
 
-        if (tag.StartsWith("color=") && HouseColors.TryRead(tag[6..].Trim("\"'").ToString(), out Rgba color))
+        if (tag.StartsWith("color=") && Rgba.TryRead(tag[6..].Trim("\"'").ToString(), out Rgba color))
         {
             colors.Push(color);
             return true;

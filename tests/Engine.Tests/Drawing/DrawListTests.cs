@@ -13,14 +13,14 @@ public sealed class DrawListTests : IDisposable
     public void SolidThingsComeNearFirstAndTransparentOnesByLayerOrderAndDistance()
     {
         Camera camera = new SceneObject("Eye").AddScript<Camera>();
-        Put("solid far", Shaders.Reef, 20);
+        Put("solid far", Shaders.Scenery, 20);
         Put("glass near", Shaders.Picture, 5);
         Put("glass far", Shaders.Picture, 30);
         Put("glass in front by layer", Shaders.Picture, 40).SortingLayer = 1;
         Put("glass in front by order", Shaders.Picture, 50).SortingOrder = 1;
-        Put("solid near", Shaders.Reef, 10);
-        Put("behind the camera", Shaders.Reef, -10);
-        Put("of a hidden layer", Shaders.Reef, 10).SceneObject.Layer = 14;
+        Put("solid near", Shaders.Scenery, 10);
+        Put("behind the camera", Shaders.Scenery, -10);
+        Put("of a hidden layer", Shaders.Scenery, 10).SceneObject.Layer = 14;
         camera.LayerMask = ~(1 << 14);
 
         DrawList list = new();

@@ -84,7 +84,7 @@ public sealed class MeshTests
         [MethodImpl(MethodImplOptions.NoInlining)]
         static (SceneObject Thing, WeakReference[] Held) Show()
         {
-            (Mesh still, Mesh moving, Material material) = (new(Shapes.Box(1)), new(Shapes.Box(1)), new(Shaders.Reef));
+            (Mesh still, Mesh moving, Material material) = (new(Shapes.Box(1)), new(Shapes.Box(1)), new(Shaders.Scenery));
             SceneObject thing = new();
             thing.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (still, material));
             thing.AddScript<SkinnedMeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (moving, material));

@@ -23,7 +23,7 @@ public sealed class LitBox : GalleryEntry
         box.AddScript<MeshRenderer>(renderer =>
         {
             renderer.Mesh = new Mesh(pen.Done());
-            renderer.SharedMaterial = new Material(Shaders.Reef);
+            renderer.SharedMaterial = new Material(Shaders.Scenery);
         });
     }
 }

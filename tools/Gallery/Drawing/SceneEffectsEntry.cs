@@ -13,7 +13,7 @@ public sealed class SceneEffectsEntry : GalleryEntry
 
     public override void Open(GameEngine engine)
     {
-        engine.Part<DrawingWorld>().Light = LightSetting.SharkPage with { Fog = FogSetting.None };
+        engine.Part<DrawingWorld>().Light = Art.StageLight.SharkPage with { Fog = FogSetting.None };
         engine.Assets.AddSource(ContentFolder.OfGame());
         _ = engine.Part<AppFacade>().AppGameManager;
         SharkModels models = new(engine);

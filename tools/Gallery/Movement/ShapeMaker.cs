@@ -12,7 +12,7 @@ internal sealed class ShapeMaker : IAssetMaker
         "Shapes/Shell" => Turned("d96a86", 0.35f, new(0.02f, 0.62f), new(0.6f, 0.5f), new(1.05f, 0.2f), new(1.2f, 0), new(1.1f, 0.02f), new(0.02f, 0.4f)),
         "Shapes/Pearl" => Turned("fff2e0", 0.9f, [.. Enumerable.Range(0, 13).Select(i => Circle(0.32f, i / 12f))]),
         "Shapes/Sand" => Turned("d9bd8c", 0.05f, new(0, -0.1f), new(3.4f, -0.25f), new(3.8f, -0.7f), new(2.6f, -1.6f), new(0, -2)),
-        "Shapes/Surface" => new Material(Shaders.Reef),
+        "Shapes/Surface" => new Material(Shaders.Scenery),
         "Shapes/Wall" => IconPictures.Square(28),
         "Shapes/Painting" => Painting(),
         _ => null,

@@ -68,5 +68,5 @@ public sealed class GroundEntry : GalleryEntry
     }
 
     private static SceneObject Show(MeshData mesh) => new SceneObject("Shape")
-        .AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(mesh), new Material(Shaders.Reef))).SceneObject;
+        .AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(mesh), new Material(Shaders.Scenery))).SceneObject;
 }

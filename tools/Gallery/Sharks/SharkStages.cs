@@ -26,7 +26,7 @@ public sealed class SharkStage : SharkStageEntry
 
     public override string Summary => "Every species, baby and boss from close up: turn it, let it play its movements.";
 
-    protected override LightSetting Light => LightSetting.SharkPage;
+    protected override LightSetting Light => StageLight.SharkPage;
 }
 
 public sealed class DuelStage : SharkStageEntry
@@ -35,5 +35,5 @@ public sealed class DuelStage : SharkStageEntry
 
     public override string Summary => "The same under the light of the arena.";
 
-    protected override LightSetting Light => LightSetting.Duel;
+    protected override LightSetting Light => StageLight.Duel;
 }

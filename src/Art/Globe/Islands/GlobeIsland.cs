@@ -25,7 +25,7 @@ public sealed class GlobeIsland : Script
     protected override void OnCreated()
     {
         Mesh land = new(new MeshData()) { IsForCardOnly = true };
-        surface = SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (land, new Material(Shaders.Reef)));
+        surface = SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (land, new Material(Shaders.Scenery)));
         LampHalos halos = SceneObject.AddScript<LampHalos>(static script => script.SharedMaterial = new Material(Shaders.Sparkle));
         if (Audience.IsAbsent)
         {

@@ -9,7 +9,7 @@ public sealed class IslandShield : Script
     private static readonly Lazy<MeshData> Drawn = new(Draw);
 
     protected override void OnCreated() => SceneObject.AddScript<MeshRenderer>(static renderer =>
-        (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(Drawn.Value), new Material(Shaders.Reef)));
+        (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(Drawn.Value), new Material(Shaders.Scenery)));
 
     private static MeshData Draw()
     {

@@ -13,7 +13,7 @@ public sealed class SeaBorder : Script
     protected override void OnCreated()
     {
         Mesh mesh = new(new MeshData());
-        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef)));
+        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Scenery)));
         IslandSight sight = Sight;
         Engine.Work.Run(this, () => Draw(SeaChart.Of(sight).Outline), made => mesh.Changed(made));
     }

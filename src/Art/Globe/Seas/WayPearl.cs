@@ -14,7 +14,7 @@ public sealed class WayPearl : Script
         return pen.Done();
     });
 
-    private readonly Material material = new(Shaders.Reef);
+    private readonly Material material = new(Shaders.Scenery);
 
     [NotAuthored]
     public Color32 Tint

@@ -88,5 +88,5 @@ public sealed record BattleSceneEnvironmentCamPathRotationNode
 /// <summary>The light, the water and the fog of a level.</summary>
 public sealed class BattleSceneRenderSettingData : DataAsset
 {
-    public LightSetting Light { get; set; } = LightSetting.Duel;
+    public LightSetting Light { get; set; } = Art.StageLight.Duel;
 }

@@ -190,7 +190,7 @@ public sealed class TrialFarmSharkWanderView : View
         }
     }
 
-    private LightSetting LightOf(TrialFarmSharkWanderSceneLandmarkLevelConfig level) => LightSetting.SharkPage with
+    private LightSetting LightOf(TrialFarmSharkWanderSceneLandmarkLevelConfig level) => Art.StageLight.SharkPage with
     {
         WaterTop = Vector3.Lerp(level.BackgroundColor, Vector3.One, 0.12f),
         WaterMiddle = Vector3.Lerp(level.BackgroundColor, level.FogColor, 0.5f),

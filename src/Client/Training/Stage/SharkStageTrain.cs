@@ -50,7 +50,7 @@ public sealed class SharkStageTrain : SharkStageBase
 
     public StageCamera stageCamera { get; set; } = null!;
 
-    public LightSetting DeluxeLight { get; set; } = LightSetting.SharkPage;
+    public LightSetting DeluxeLight { get; set; } = Art.StageLight.SharkPage;
 
     /// <summary>Where sharks come from, wait, show off after a training, and leave.</summary>
     public SceneObject startAnchor { get; set; } = null!;

@@ -5,7 +5,7 @@ namespace Vantor.Desktop;
 /// <summary>A picture on the graphics card.</summary>
 internal sealed class GpuTexture : GpuResource
 {
-    /// <summary>Used for every picture with copies: so much forgotten room would fill the memory while sharks are painted.</summary>
+    /// <summary>Used for every picture with copies: so much forgotten room would fill the memory while animals are painted.</summary>
     private static Color32[] all = [];
 
     public GpuTexture(PictureTexture source)

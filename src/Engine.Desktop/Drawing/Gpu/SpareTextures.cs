@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vantor.Desktop;
 
-/// <summary>Rooms for the largest usual pictures, such as the skin of a shark that fills a page.</summary>
+/// <summary>Rooms for the largest usual pictures, such as the skin of an animal that fills a page.</summary>
 /// <remarks>Without a graphics card, a new room costs more than the picture: the system hands out such memory page by page.</remarks>
 internal static class SpareTextures
 {

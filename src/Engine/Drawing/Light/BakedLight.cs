@@ -5,7 +5,7 @@ namespace Vantor;
 /// <summary>
 /// Light that a vertex received when its scene was baked: night and day are then only other numbers in the shader.
 /// </summary>
-/// <remarks>A village has a million vertices, and nobody sees more than eleven bits of a light.</remarks>
+/// <remarks>A scene may have a million vertices, and nobody sees more than eleven bits of a light.</remarks>
 public readonly record struct BakedLight
 {
     public static readonly BakedLight Open = new(1, 1, Vector3.Zero);

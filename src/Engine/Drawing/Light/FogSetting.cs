@@ -22,8 +22,8 @@ public sealed record FogSetting
 {
     public static readonly FogSetting None = new() { On = false };
 
-    /// <summary>A reef wall whose rows lie deeper the higher they are.</summary>
-    public static readonly FogSetting Village = new()
+    /// <summary>A wall of terraces that lie deeper the higher they are.</summary>
+    public static readonly FogSetting Terraces = new()
     {
         Start = 24,
         Rate = 0.026f,

@@ -46,10 +46,10 @@ public sealed record LightSetting
 
     public FogSetting Fog { get; init; } = new();
 
-    /// <summary>Extra light from the viewer's side on sharks.</summary>
+    /// <summary>Extra light from the viewer's side on animals.</summary>
     public float SkinFill { get; init; } = 0.5f;
 
-    /// <summary>A coloured light behind the sharks; no colour, no light.</summary>
+    /// <summary>A coloured light behind them; no colour, no light.</summary>
     public Vector3 BackLight { get; init; }
 
     public Vector3 BackLightPosition { get; init; }
@@ -93,7 +93,7 @@ public sealed record LightSetting
         Rim = new(0.25f, 0.62f, 0.8f),
         Lamps = 0.2f,
         Windows = 0.8f,
-        Fog = FogSetting.Village,
+        Fog = FogSetting.Terraces,
         Glare = new(0.3f, 0.4f, 0.34f),
         Shafts = 0.34f,
     };
@@ -112,60 +112,12 @@ public sealed record LightSetting
         Windows = 1.05f,
         LivingGlow = 0.34f,
         Caustics = 0.9f,
-        Fog = FogSetting.Village with { BelowHeight = -7, BelowRate = 0.05f, BehindRate = 0.2f },
+        Fog = FogSetting.Terraces with { BelowHeight = -7, BelowRate = 0.05f, BehindRate = 0.2f },
         Glare = new(0.05f, 0.13f, 0.24f),
         Shafts = 0.5f,
         Exposure = 1.12f,
         Vignette = 0.42f,
         Saturation = 1.1f,
-    };
-
-    /// <summary>One shark before a stage set.</summary>
-    public static LightSetting SharkPage { get; } = new()
-    {
-        WaterTop = Hex("3fb4d6"),
-        WaterMiddle = Hex("1a6cb4"),
-        WaterBottom = Hex("0e2c74"),
-        TowardsSun = new(-0.45f, 0.8f, -0.55f),
-        Sun = new(1.35f, 1.2f, 0.95f),
-        Sky = new(0.22f, 0.4f, 0.58f),
-        Ground = new(0.13f, 0.14f, 0.4f),
-        Shadow = new(0.03f, 0.05f, 0.16f),
-        Rim = new(0.55f, 1.05f, 1.2f),
-        Lamps = 0.55f,
-        Caustics = 0.75f,
-        Fog = new() { Start = 8.8f, Rate = 0.115f },
-        SkinFill = 0.16f,
-        BackLight = new(1.7f, 0.75f, 0.95f),
-        BackLightPosition = new(3.4f, 1.6f, 2.2f),
-        Glare = new(0.2f, 0.36f, 0.38f),
-        GlarePlace = new(0.42f, 1.02f),
-        Shafts = 0.55f,
-        Vignette = 0.45f,
-    };
-
-    /// <summary>The arena, lit from straight above.</summary>
-    public static LightSetting Duel { get; } = new()
-    {
-        WaterTop = Hex("1f66a4"),
-        WaterMiddle = Hex("0f3274"),
-        WaterBottom = Hex("080f34"),
-        TowardsSun = new(0.1f, 0.95f, -0.25f),
-        Sun = new(0.46f, 0.6f, 0.74f),
-        Sky = new(0.07f, 0.13f, 0.27f),
-        Ground = new(0.07f, 0.06f, 0.2f),
-        Shadow = new(0.01f, 0.02f, 0.07f),
-        Rim = new(0.35f, 0.75f, 1),
-        Lamps = 0.72f,
-        Caustics = 0.7f,
-        Fog = new() { Start = 11, Rate = 0.066f },
-        SkinFill = 0.14f,
-        Glare = new(0.14f, 0.32f, 0.44f),
-        GlarePlace = new(0.5f, 1.04f),
-        Shafts = 0.6f,
-        Exposure = 1.06f,
-        Vignette = 0.6f,
-        Saturation = 1.12f,
     };
 
     /// <summary>A setting between two others: 0 is the first, 1 the second.</summary>

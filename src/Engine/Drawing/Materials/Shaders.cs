@@ -3,10 +3,10 @@ namespace Vantor;
 /// <summary>The ways to draw a surface.</summary>
 public static class Shaders
 {
-    /// <summary>Reef, buildings and plants: baked light, painted grain, caustics, depth fog.</summary>
-    public const string Reef = "reef";
+    /// <summary>Scenery: baked light, painted grain, caustics, depth fog.</summary>
+    public const string Scenery = "scenery";
 
-    /// <summary>Sharks and other large animals: painted skin, wet gloss, a rim of light.</summary>
+    /// <summary>Large animals: painted skin, wet gloss, a rim of light.</summary>
     public const string Skin = "skin";
 
     /// <summary>Shoals of small fish, each swimming its own round; see <see cref="Shoal"/>.</summary>

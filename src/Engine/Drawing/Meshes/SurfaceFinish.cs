@@ -6,7 +6,7 @@ public enum SurfaceKind : byte
     /// <summary>Wood, sand, cloth, metal: a soft grain. Fog behind the terrace fronts hardly touches it.</summary>
     Plain,
 
-    /// <summary>Reef rock: painted stone relief.</summary>
+    /// <summary>Rock: painted stone relief.</summary>
     Rock,
 
     /// <summary>Brain coral: painted winding ridges. Glows in its own colour at night.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>
-/// Paints the one tiling picture that gives reef, buildings and water their detail. Red holds caustic lines, green stone
+/// Paints the one tiling picture that gives scenery and water their detail. Red holds caustic lines, green stone
 /// relief, blue soft noise, alpha the winding ridges of brain coral. Reliefs are painted as if lit from the upper left; later
 /// rows lie higher in the world.
 /// </summary>

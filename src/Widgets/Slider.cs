@@ -36,7 +36,7 @@ public sealed class Slider : Widget, IPointerDown, IPointerDrag
 
     void IPointerDrag.OnDragEnd(PointerEvent e) => Follow(e);
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         Area area = Bounds;
         var line = new Area(0, area.Centre.Y - 15, area.Width, 30);
@@ -45,7 +45,7 @@ public sealed class Slider : Widget, IPointerDown, IPointerDrag
         painter.Disc(new(area.Width * value, area.Centre.Y - 2), Knob, Skin.Pearl with { LipHeight = 7 });
     }
 
-    protected internal override bool Hits(Vector2 point) => Bounds.Inset(-Knob, -12, -Knob, -12).Contains(point);
+    protected override bool Hits(Vector2 point) => Bounds.Inset(-Knob, -12, -Knob, -12).Contains(point);
 
     private void Follow(PointerEvent e) =>
         Value = Engine.Part<CanvasSystem>().ToWidget(Placement, e.Position).X / MathF.Max(1, Placement.Size.X);

@@ -8,7 +8,7 @@ public sealed class HintBubble : Widget
 
     public bool TailOnTop { get; set; }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         Area area = Bounds;
         painter.Panel(area, Skin.Hint);

@@ -36,7 +36,7 @@ public sealed class RisingTexts : Widget
 
     protected override void OnUpdate() => texts.RemoveAll(text => Now > text.Start + RiseTime);
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         CanvasSystem canvases = Engine.Part<CanvasSystem>();
         float left = canvases.ToWidget(Placement, Vector2.Zero).X;

@@ -44,7 +44,7 @@ public sealed class HoldButton : PressWidget, ITextWidget
         }
     }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         double now = painter.Now;
         Area area = Bounds;

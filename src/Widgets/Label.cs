@@ -150,7 +150,7 @@ public sealed class Label : Widget, ISizedContent, ITextWidget
         return new(MathF.Ceiling(laid.Width), laid.LineCount * laid.Look.Size * LineHeight);
     }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         if (text.Length > 0)
         {

@@ -54,7 +54,7 @@ public sealed class FlyingIcons : Widget
         }
     }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         CanvasSystem canvases = Engine.Part<CanvasSystem>();
         foreach (Flight flight in flights)

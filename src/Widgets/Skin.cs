@@ -1,12 +1,8 @@
 namespace Vantor;
 
-/// <summary>
-/// What a panel is made of. From back to front: soft shadow, outline, lip (the whole shape), face (the shape shortened by
-/// the lip), gloss, and either a light upper rim or, for a hollow, the shade of its walls. Lengths are canvas units.
-/// </summary>
-/// <remarks>The ready ones below are the materials of the house; pages name them: <c>Skin: Coral</c>.</remarks>
+/// <summary>The materials of the house; pages name them: <c>Skin: Coral</c>.</summary>
 [Authored]
-public sealed record Skin
+public sealed record Skin : PanelLook
 {
     public static readonly Skin Coral = Pebble(0xFF9A72, 0xF2493F, 0x9E1F33);
     public static readonly Skin Kelp = Pebble(0xA6EE58, 0x2FAE4B, 0x136B3B);
@@ -85,35 +81,6 @@ public sealed record Skin
     {
         Top = Rgba.Hex(0xFFF08A), Bottom = Rgba.Hex(0xFFA01C), OutlineWidth = 4.5f, Radius = 48, Rim = Rgba.White, RimWidth = 3,
     };
-
-    public Rgba Top { get; init; } = Rgba.White;
-
-    public Rgba Bottom { get; init; } = Rgba.White;
-
-    public Rgba Outline { get; init; } = Rgba.Ink;
-
-    public Rgba Lip { get; init; }
-
-    public Rgba Shadow { get; init; }
-
-    /// <summary>Light on upper edges, or the shade in a well; alpha is its strength.</summary>
-    public Rgba Rim { get; init; }
-
-    public float Radius { get; init; }
-
-    public float LipHeight { get; init; }
-
-    public float OutlineWidth { get; init; }
-
-    public float ShadowBlur { get; init; }
-
-    public float ShadowDrop { get; init; }
-
-    public float Gloss { get; init; }
-
-    public float RimWidth { get; init; }
-
-    public float WellDepth { get; init; }
 
     /// <summary>The look of a button that is switched off. Grey would make a deep one brighter than its neighbours.</summary>
     internal Skin Off => this == Deep ? Deep : Grey;

@@ -27,7 +27,7 @@ public sealed class Button : PressWidget, ITextWidget
     /// <summary>Framed in gold.</summary>
     public bool Chosen { get; set; }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         double now = painter.Now;
         Area area = Bounds;

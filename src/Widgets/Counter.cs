@@ -56,7 +56,7 @@ public sealed class Counter : PressWidget
     /// <summary>Something has arrived: the icon swells for a moment.</summary>
     public void Swell() => swelledAt = Now;
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         Area area = Bounds;
         double now = painter.Now;

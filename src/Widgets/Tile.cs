@@ -19,7 +19,7 @@ public sealed class Tile : PressWidget, ITextWidget
 
     public float LipHeight { get; set; } = 15;
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         double now = painter.Now;
         Area area = Bounds;

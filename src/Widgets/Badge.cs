@@ -30,7 +30,7 @@ public sealed class Badge : Widget, ITextWidget
         painter.Text(text, centre, look, .5f);
     }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         if (Text.Length > 2)
         {

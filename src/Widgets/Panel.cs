@@ -19,7 +19,7 @@ public sealed class Panel : Widget
         ? Skin
         : Skin with { Radius = Radius ?? Skin.Radius, LipHeight = LipHeight ?? Skin.LipHeight };
 
-    protected internal override void Paint(Painter painter) => painter.Panel(Bounds, Shape);
+    protected override void Paint(Painter painter) => painter.Panel(Bounds, Shape);
 
     /// <summary>The colour of the panel at a point of another object, for what has to melt into it.</summary>
     internal Rgba ColorBehind(Transform other, Vector2 point)

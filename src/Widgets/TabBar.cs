@@ -6,6 +6,11 @@ public sealed class TabBar : Widget, IPointerClick
     private const double SwimTime = .28;
     private const float LineTop = 63;
 
+    private static readonly WaterLook Line = new()
+    {
+        Direction = new(0, -1), Shallow = Rgba.Hex(0x45D2DC), Deep = Rgba.Hex(0x1A93C0), Foam = Rgba.White, WaveHeight = 3, WaveLength = 110,
+    };
+
     private int chosen;
     private float from;
     private double changedAt = double.NegativeInfinity;
@@ -60,7 +65,7 @@ public sealed class TabBar : Widget, IPointerClick
         Choose(Math.Clamp((int)(x / Placement.Size.X * Tabs.Count), 0, Math.Max(0, Tabs.Count - 1)));
     }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         Area area = Bounds;
         float each = area.Width / Math.Max(1, Tabs.Count);
@@ -75,7 +80,7 @@ public sealed class TabBar : Widget, IPointerClick
             painter.Text(Tabs[i], new(each * (i + .5f), words), TextLook.Page(TextSize + (near > .5f ? 3 : 0), color, near > .5f), .5f);
         }
 
-        painter.Water(new(-Bleed, words + LineTop, area.Width + (2 * Bleed), 24), 0, .6f, WaterLook.TabLine);
+        painter.Water(new(-Bleed, words + LineTop, area.Width + (2 * Bleed), 24), 0, .6f, Line);
         painter.Panel(new(-Bleed, words + LineTop + 22, area.Width + (2 * Bleed), 3), Skin.Flat(Rgba.Hex(0xC39A67)));
     }
 

@@ -66,7 +66,7 @@ public sealed class WaterBar : Widget, ITextWidget
         changedAt = double.NegativeInfinity;
     }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         double now = painter.Now;
         Area area = Bounds;

@@ -27,7 +27,7 @@ public sealed class RoundButton : PressWidget, ITextWidget
     /// <summary>How far the word reaches down from the button.</summary>
     public float WordsReach => Text.Length > 0 ? LabelGap + (TextSize / 2) : 0;
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         double now = painter.Now;
         Area area = Bounds;
@@ -57,7 +57,7 @@ public sealed class RoundButton : PressWidget, ITextWidget
         }
     }
 
-    protected internal override bool Hits(Vector2 point)
+    protected override bool Hits(Vector2 point)
     {
         Area area = Bounds;
         float reach = MathF.Max(MathF.Min(area.Width, area.Height) / 2, 42) + TouchMargin;

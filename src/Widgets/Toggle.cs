@@ -32,7 +32,7 @@ public sealed class Toggle : PressWidget
 
     protected override void OnClick() => IsOn = !isOn;
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         Area area = Bounds;
         float t = Easing.Smooth.At((float)((painter.Now - changedAt) / SlideTime));

@@ -180,7 +180,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         }
     }
 
-    protected internal override void PaintAbove(Painter painter)
+    protected override void PaintAbove(Painter painter)
     {
         Area area = Bounds;
         float most = Most;

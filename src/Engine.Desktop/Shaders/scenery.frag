@@ -1,4 +1,4 @@
-// Reef, buildings, plants and small fish.
+// Rocks, buildings, plants and small fish.
 #include "scene.glsl"
 
 in vec4 grainFogSun;
@@ -30,7 +30,7 @@ void main()
 
     // Surfaces other than plain ones arrive as negative numbers, see SurfaceKind.
     float kind = -lampsGlow.w;
-    float isReef = step(0.5, kind);
+    float isRock = step(0.5, kind);
     float isLiving = step(1.5, kind);
     float isSmoothCoral = step(2.5, kind);
 
@@ -46,7 +46,7 @@ void main()
     vec4 detail = texture(grain, grainFogSun.xy * 0.31);
     float softGrain = 0.82 + detail.b * 0.36;
     float relief = mix(0.42 + detail.g * 1.12, 0.62 + detail.a * 0.62, isLiving);
-    surface *= mix(softGrain, relief, isReef - isSmoothCoral);
+    surface *= mix(softGrain, relief, isRock - isSmoothCoral);
     float lines = texture(grain, grainFogSun.xy * 0.105 + causticDrift).r * (0.35 + 1.3 * detail.b);
     causticLight += caustics * (lines * 3.0 - 0.42) * clamp(normal.y * 1.25 + 0.25, 0.0, 1.0);
 #endif

@@ -5,6 +5,12 @@ namespace Vantor;
 /// <summary>A round skill button. While the skill needs time, water covers it and a number tells how long.</summary>
 public sealed class CoolDown : PressWidget
 {
+    private static readonly WaterLook Water = new()
+    {
+        Direction = new(0, -1), Shallow = Rgba.Hex(0x0E4A8C, .82f), Deep = Rgba.Hex(0x061E44, .9f), Foam = Rgba.Hex(0xBFF6FF, .95f),
+        WaveHeight = 5, WaveLength = 120, FoamWidth = 6,
+    };
+
     public Skin Skin { get; set; } = Skin.Lagoon;
 
     public string Icon { get; set; } = "";
@@ -20,7 +26,7 @@ public sealed class CoolDown : PressWidget
     /// <summary>Ready and worth a touch: framed in gold and glowing.</summary>
     public bool Calls { get; set; }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         double now = painter.Now;
         Area area = Bounds;
@@ -40,7 +46,7 @@ public sealed class CoolDown : PressWidget
         {
             painter.Water(
                 new(centre.X - radius, middle - radius + 7.5f, 2 * radius, (2 * radius) - 15), radius, Remaining,
-                WaterLook.CoolDown with { Phase = centre.X + Transform.Position.X });
+                Water with { Phase = centre.X + Transform.Position.X });
             painter.Text(Seconds, centre with { Y = middle }, TextLook.Scene(radius * .8f), .5f);
         }
 
@@ -50,5 +56,5 @@ public sealed class CoolDown : PressWidget
         }
     }
 
-    protected internal override bool Hits(Vector2 point) => Vector2.Distance(point, Bounds.Centre) <= (Bounds.Width / 2) + TouchMargin;
+    protected override bool Hits(Vector2 point) => Vector2.Distance(point, Bounds.Centre) <= (Bounds.Width / 2) + TouchMargin;
 }

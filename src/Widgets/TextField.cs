@@ -123,7 +123,7 @@ public sealed class TextField : Widget, IPointerClick
         EditKeys(input);
     }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         Area area = Bounds;
         painter.Panel(area, Skin.SandWell with { Radius = 27, OutlineWidth = 3 });
