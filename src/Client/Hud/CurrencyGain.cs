@@ -29,14 +29,14 @@ public sealed class CurrencyGain : View
             case (NotiConst.COLLECT_BONUS, CurrencyGainData bonus):
                 foreach (Item item in bonus.items)
                 {
-                    Show(bonus, words => words.SetBonusData(item, item.Amount));
+                    StartRoutine(Show(bonus, words => words.SetBonusData(item, item.Amount)));
                 }
 
                 break;
             case (_, CurrencyGainData gain):
                 if (gain.popupAnim)
                 {
-                    Show(gain, words => words.SetData(gain.items));
+                    StartRoutine(Show(gain, words => words.SetData(gain.items)));
                     if (gain.Contains(ItemTypeConfig.Coin))
                     {
                         AudioManager.Play("ZOLTSFXFXFlyingCoinOs");
@@ -58,9 +58,10 @@ public sealed class CurrencyGain : View
         base.OnCreated();
     }
 
-    /// <summary>Words of a page rise above it, and below the one that comes next.</summary>
-    private void Show(CurrencyGainData gain, Action<HudXpAnimation> fill)
+    /// <summary>Words of a page rise above it, and below the one that comes next. A page that goes with its gift leaves them to the scene.</summary>
+    private IEnumerator<Wait?> Show(CurrencyGainData gain, Action<HudXpAnimation> fill)
     {
+        yield return null;
         bool isInScene = gain is { flyingToHud: false, orderinlayer: < 0 };
         Placement layer = (isInScene ? null : PageManager?.PagesInSight.FirstOrDefault())?.SceneObject.GetScriptInParents<Canvas>()!
             .SceneObject.GetScript<Placement>() ?? rect;

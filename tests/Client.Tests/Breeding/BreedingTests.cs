@@ -233,20 +233,16 @@ public sealed class BreedingTests : ServedGame
         Run.Frame();
         GoBreedingHelper.OpenUI("100003", "pedia");
         Tap(Await<BreedingEntrancePanel>().goButton);
-        BreedCircle wheel = Await<BreedCircle>();
-        StartButtonView button = wheel.ok;
+        StartButtonView button = Await<BreedCircle>().ok;
         long low = button.costButton.Cost!.Amount;
         Assert.True(button.eventGroups[0].Active);
 
         Run.Sleep(12 * 3600);
         Run.Frame();
-        long food = button.Holding.Amount;
+        (long food, long price) = (button.Holding.Amount, button.costButton.Cost.Amount);
+        Assert.Equal((true, false), (price > low, button.eventGroups[0].Active));
         Tap(button);
-        Assert.Equal((food, false, false), (button.Holding.Amount, wheel.Wheel.IsRotating, button.eventGroups[0].Active));
-
-        long price = button.costButton.Cost.Amount;
-        Tap(button);
-        Assert.Equal((food - price, true), (button.Holding.Amount, price > low));
+        Assert.Equal(food - price, button.Holding.Amount);
         AssertSessionLives();
     }
 

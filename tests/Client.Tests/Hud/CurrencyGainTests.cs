@@ -29,6 +29,7 @@ public sealed class CurrencyGainTests : ServedGame
         Begin("objects: [ { name: Pages, scripts: { ScenePages: } }, { template: pages/Hud/Gains } ]");
         Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, 5_426_900_000), new(0, 100), flyingToHud: false));
+        Run.Game.Frames(1);
         for (int frame = 0; frame < 30; frame++)
         {
             Run.Game.Frames(1);

@@ -398,8 +398,11 @@ public sealed class MenuTests : VillageGame
 
     private List<HudXpAnimation> Gains() => Run.Engine.Objects.FindScripts<HudXpAnimation>();
 
-    private void Gain(Vector2 place, params Item[] items) =>
+    private void Gain(Vector2 place, params Item[] items)
+    {
         Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(items, place, flyingToHud: false));
+        Run.Game.Frames(2);
+    }
 
     private static Area OnScreen(Script part)
     {
