@@ -27,10 +27,10 @@ public sealed class TimeManager : Manager
     /// <summary>How long ago a chat message was sent.</summary>
     public string GetChatTimeStr(long timestamp) => (ServerTime - timestamp) switch
     {
-        < Minute => "Just Now",
-        < Hour and var d => $"{d / Minute}Min ago",
-        >= Day and var d => $"{d / Day}D {d % Day / Hour}H ago",
-        var d => $"{d / Hour}H ago",
+        < Minute => LumentaLocalization.TryGet("CHAT_AGE_NOW"),
+        < Hour and var d => LumentaLocalization.TryGet("CHAT_AGE_MINUTES", ("MINUTES", d / Minute)),
+        >= Day and var d => LumentaLocalization.TryGet("CHAT_AGE_DAYS", ("DAYS", d / Day), ("HOURS", d % Day / Hour)),
+        var d => LumentaLocalization.TryGet("CHAT_AGE_HOURS", ("HOURS", d / Hour)),
     };
 
     protected override void OnCreated() => TimeUtil.CreateInstance(new LocalServerTimeProvider());

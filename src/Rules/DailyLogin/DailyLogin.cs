@@ -11,6 +11,7 @@ public sealed class DailyLogin : GameData
     [SerializableDataField("login_date_count")]
     public int LoginDateCount { get; set; }
 
+    /// <summary>When the gift of the day was last taken; a login alone leaves it as it is.</summary>
     [SerializableDataField("last_login_local_timestamp")]
     public long LastLoginLocalTimestamp { get; set; }
 
@@ -22,6 +23,7 @@ public sealed class DailyLogin : GameData
     [SerializableDataField("vip_remain_date_count")]
     public int VipRemainDateCount { get; set; }
 
+    /// <summary>When a gift of that period was last taken.</summary>
     [SerializableDataField("last_vip_login_local_timestamp")]
     public long LastVipLoginLocalTimestamp { get; set; }
 }

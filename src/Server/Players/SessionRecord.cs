@@ -38,7 +38,7 @@ internal sealed class SessionRecord : SerializableDataBase
     [SerializableDataField("live_events")]
     public long LiveEventVersion { get; set; }
 
-    /// <summary>Time of the last replayed action; time never runs backwards in a session.</summary>
+    /// <summary>The player's last visit: when the last action was replayed, or the session began. No later action may lie before it.</summary>
     [SerializableDataField("time")]
     public long ActionTime { get; set; }
 

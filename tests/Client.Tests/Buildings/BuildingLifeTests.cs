@@ -261,6 +261,14 @@ public sealed class BuildingLifeTests : VillageGame
 
         PutBuilding placement = Placement;
         BuildingData farm = Build(ClownFishFarm, new GridPos(-3, 0));
+        Do(() =>
+        {
+            SceneObject carrier = new("Whatever a building can do");
+            Assert.All(
+                Enum.GetValues<BuildingBehaviourInjectLib.eBehaviourClass>(),
+                behaviour => Assert.True(BuildingBehaviourInjectLib.AttachBehaviourToGO(behaviour, carrier, farm)));
+            carrier.Destroy();
+        });
 
         // Work is finished for diamonds. A catch that has nowhere to go stays.
         FinishEarly(farm, PageEnum.BUILDING_CONSTRUCT_SKIP);

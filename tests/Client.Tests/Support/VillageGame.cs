@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 
@@ -26,7 +27,16 @@ public abstract class VillageGame : ServedGame
         Run.RunUntil(() => building.IsWorking() && Run.Find<UpgradeSkipPanel>() is null);
     }
 
-    protected void Tap(BuildingData building) => Do(() => Run.Facade.SendMessageCommand(NotiConst.BUILDING_SELECTED, building.Id));
+    /// <summary>Does what a tap does, wherever the camera looks, if a finger on the building's largest part would meet it.</summary>
+    protected void Tap(BuildingData building)
+    {
+        BuildingBase view = Views().Find(view => view.BuildingUID == building.Id)!;
+        MeshRenderer largest = view.SceneObject.FindChild("Core/Body")!.GetScriptsInTree<MeshRenderer>().MaxBy(static part => part.Mesh!.Bounds.Radius)!;
+        Vector3 aim = largest.Transform.PointToWorld(largest.Mesh!.Bounds.Center);
+        Assert.Contains(
+            Run.Engine.Part<ColliderWorld>().Meet(new Ray(aim with { Z = aim.Z - 100 }, Vector3.UnitZ)), hit => hit.SceneObject == view.SceneObject);
+        Do(() => Run.Facade.SendMessageCommand(NotiConst.BUILDING_SELECTED, building.Id));
+    }
 
     protected List<BuildingBase> Views() =>
         [.. Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BuildingBase>()).Where(static view => !view.Dying)];

@@ -26,7 +26,7 @@ public static class BuildingBehaviourInjectLib
         [BuildingType.ARENA] = [eBehaviourClass.CameraFocus, eBehaviourClass.Arena],
     };
 
-    /// <summary>What a tap can do. <see cref="ClassOf"/> names the class of each.</summary>
+    /// <summary>What a tap can do: each names its class, which begins with "BuildingBehaviour_".</summary>
     public enum eBehaviourClass
     {
         CallFoodProduceUpgradeSkipUI,
@@ -75,29 +75,7 @@ public static class BuildingBehaviourInjectLib
         return true;
     }
 
-#pragma warning disable CS8524 // Only values with a name come here, and the compiler asks for a class for each of them.
-    private static Type ClassOf(eBehaviourClass behaviour) => behaviour switch
-#pragma warning restore CS8524
-    {
-        CallFoodProduceUpgradeSkipUI => typeof(BuildingBehaviour_CallFoodProduceUpgradeSkipUI),
-        AutoRenewalProducer => typeof(BuildingBehaviour_AutoRenewalProducer),
-        ShowLockedHint => typeof(BuildingBehaviour_ShowLockedHint),
-        CallFoodProduceUpgradeUI => typeof(BuildingBehaviour_CallFoodProduceUpgradeUI),
-        eBehaviourClass.CameraFocus => typeof(BuildingBehaviour_CameraFocus),
-        CallStorageUIUpgradeSkipUI => typeof(BuildingBehaviour_CallStorageUpgradeSkipUI),
-        CallStorageUI => typeof(BuildingBehaviour_CallStorageUI),
-        OptionalProducer => typeof(BuildingBehaviour_OptionalProducer),
-        CallOptionalProduceOrderUI => typeof(BuildingBehaviour_CallOptionalProduceOrderUI),
-        CallOptionalProduceSkipUI => typeof(BuildingBehaviour_CallOptionalProduceSkipUI),
-        Training => typeof(BuildingBehaviour_Training),
-        Feeding => typeof(BuildingBehaviour_Feeding),
-        Breeding => typeof(BuildingBehaviour_Breeding),
-        CallQuestUI => typeof(BuildingBehaviour_CallQuestUI),
-        CallClanUI => typeof(BuildingBehaviour_CallClanUI),
-        CallFoodExchangeUI => typeof(BuildingBehaviour_CallFoodExchangeUI),
-        CallClanShopUI => typeof(BuildingBehaviour_CallClanShopUI),
-        CallPediaUI => typeof(BuildingBehaviour_CallPediaUI),
-        CallIAPUI => typeof(BuildingBehaviour_CallIAPUI),
-        eBehaviourClass.Arena => typeof(BuildingBehaviour_Arena),
-    };
+    private static Type ClassOf(eBehaviourClass behaviour) => Type.GetType(
+        $"{typeof(BuildingBehaviourBase).Namespace}.BuildingBehaviour_{(behaviour == CallStorageUIUpgradeSkipUI ? "CallStorageUpgradeSkipUI" : behaviour)}",
+        throwOnError: true)!;
 }
