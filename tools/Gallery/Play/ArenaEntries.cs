@@ -19,27 +19,13 @@ public class ArenaGlobeEntry : PlayedGame
         "story.create 1", "story.create 501", "story.create 601", "story.create 701",
     ];
 
-    protected sealed override void Show(AppFacade facade) => facade.RequireManager<ArenaManager>(ManagerName.Arena).StartRoutine(ShowAfterDive(facade));
+    protected sealed override void Show(AppFacade facade) => ShowAfterDive(facade, () => Open(facade));
 
     protected override void Prepare(AppFacade facade, GameActionManager actions) =>
         actions.RunAction(
             new SetArenaTeam { fishes = [.. Client.DataManager.Fishes!.GetAll().Take(ArenaProxy.GroutMemberCount).Select(static shark => shark.Id)] });
 
     protected virtual void Open(AppFacade facade) => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
-
-    private IEnumerator<Wait?> ShowAfterDive(AppFacade facade)
-    {
-        yield return Wait.Until(static () => CameraManager.IntroFinish);
-
-        // A new day brings gifts and quests, which would lie over the arena.
-        for (int i = 0; i < 30; i++)
-        {
-            facade.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPopUpPages(PageAnimationType.NULL);
-            yield return Wait.Seconds(0.2f);
-        }
-
-        Open(facade);
-    }
 }
 
 public sealed class FarArenaEntry : ArenaGlobeEntry

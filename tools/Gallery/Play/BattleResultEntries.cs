@@ -106,6 +106,8 @@ public sealed class PrizeCardsEntry : PlayedGame
 
     public override string Summary => "the prize cards after the day's third duel: two have been turned";
 
+    protected override bool StartsAgain => true;
+
     protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 110", "shark.add 300001 100", "shark.add 200001 100"];
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
@@ -122,13 +124,5 @@ public sealed class PrizeCardsEntry : PlayedGame
         }
     }
 
-    protected override void Show(AppFacade facade)
-    {
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.StartRoutine(Base.DelayFunc(3, () =>
-        {
-            pages.DestroyAllPopUpPages(PageAnimationType.NULL);
-            pages.PopUpPage(PageEnum.ARENA_GACHA);
-        }));
-    }
+    protected override void Show(AppFacade facade) => ShowAfterDive(facade, static () => FeaturePages.PopUp(PageEnum.ARENA_GACHA));
 }

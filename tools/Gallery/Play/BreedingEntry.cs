@@ -20,9 +20,10 @@ public class BreedingEntry : PlayedGame
     internal static string[] ParentsOf(string species) => DataManager.BreedRecipes.GetRecipes(
         DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(breed => breed.VisualId == species)[0].Id)[0].Parents;
 
-    protected override void Show(AppFacade facade)
+    protected override bool StartsAgain => true;
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        GameActionManager actions = facade.GameActions;
         FinishLessons(actions);
         OpenAreas(actions, 6);
 
@@ -30,10 +31,6 @@ public class BreedingEntry : PlayedGame
         {
             actions.TryRunAction(new FinishBuilding { buildingId = nest.Id });
         }
-
-        // Once all has been sent, the village is entered anew.
-        facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch)
-            .StartRoutine(Base.DelayFunc(4, () => facade.SendMessageCommand(NotiConst.RESTART_GAME)));
     }
 }
 
@@ -56,8 +53,6 @@ public sealed class BreedingLessonEntry : PlayedGame
         OpenAreas(actions, 2);
         actions.TryRunAction(new FinishBuilding { buildingId = BreedingHelper.GetNormalBreedingRooms()[^1].Id! });
     }
-
-    protected override void Show(AppFacade facade) => SendGreetingsAway(facade);
 }
 
 public sealed class RoyalNestEntry : BreedingEntry
@@ -72,13 +67,12 @@ public sealed class RoyalNestEntry : BreedingEntry
         .. ParentsOf("Bull_Shark").Select(static parent => $"shark.add {parent} 120"),
     ];
 
-    protected override void Show(AppFacade facade)
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        GameActionManager actions = facade.GameActions;
         actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(-6, 0)) });
         DataManager.ConfigBreedRecipe.Recipes.ForEach(
             row => actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = row.breed_id, fromPedia = true }));
-        base.Show(facade);
+        base.Prepare(facade, actions);
     }
 }
 
@@ -87,6 +81,8 @@ public sealed class LockedNestEntry : PlayedGame
     public override string Name => "play-nest-locked";
 
     public override string Summary => "the nest of a player who has a shark of every species that is open, and so is shown a locked one";
+
+    protected override bool StartsAgain => true;
 
     protected override IEnumerable<string> Preparations => ["exp.add 1500"];
 
@@ -101,16 +97,8 @@ public sealed class LockedNestEntry : PlayedGame
         OpenAreas(actions, 2);
     }
 
-    protected override void Show(AppFacade facade)
-    {
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.StartRoutine(Base.DelayFunc(3, () =>
-        {
-            pages.DestroyAllPopUpPages(PageAnimationType.NULL);
-            FeaturePages.PopUp(
-                PageEnum.BREED_ENTRANCE, arg: BreedingEntranceUIDTOConverter.UpdateData(BreedingHelper.GetNormalBreedingRooms()[^1].Id!, "", null));
-        }));
-    }
+    protected override void Show(AppFacade facade) => ShowAfterDive(facade, static () => FeaturePages.PopUp(
+        PageEnum.BREED_ENTRANCE, arg: BreedingEntranceUIDTOConverter.UpdateData(BreedingHelper.GetNormalBreedingRooms()[^1].Id!, "", null)));
 }
 
 public sealed class GrowingUpEntry : PlayedGame

@@ -13,8 +13,6 @@ namespace ZOLT.Gallery;
 public abstract class ClanVillage : PlayedGame
 {
     private const int ClanArea = 12;
-    private const float Pause = 0.5f;
-    private const float QuietTime = 5;
 
     protected override IEnumerable<string> Preparations =>
     [
@@ -38,26 +36,10 @@ public abstract class ClanVillage : PlayedGame
         }
     }
 
-    protected sealed override void Show(AppFacade facade)
-    {
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.StartRoutine(ShowWhenQuiet(pages));
-    }
+    protected sealed override void Show(AppFacade facade) =>
+        ShowAfterDive(facade, () => Begin(facade.GetManager<PageManager>(ManagerName.PageManager)!));
 
-    /// <summary>The pages that greet a player have come and gone.</summary>
     protected abstract void Begin(PageManager pages);
-
-    private IEnumerator<Wait?> ShowWhenQuiet(PageManager pages)
-    {
-        yield return Wait.Until(static () => CameraManager.IntroFinish);
-        for (float quiet = 0; quiet < QuietTime; quiet = pages.IsAnyPageShowed() && !HasLessons ? 0 : quiet + Pause)
-        {
-            pages.DestroyAllPages(PageAnimationType.NULL);
-            yield return Wait.Seconds(Pause);
-        }
-
-        Begin(pages);
-    }
 }
 
 public sealed class ClanEntry : ClanVillage

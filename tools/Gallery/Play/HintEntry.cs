@@ -20,7 +20,6 @@ public sealed class HintEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        SendGreetingsAway(facade);
         facade.GameActions.RunAction(new TutorialUIHint { mode = TutorialUIHint.eMode.ADD, ui = "Build" });
         facade.GameActions.RunAction(new TutorialBuildingHint { buildingConfigId = "3001" });
     }

@@ -29,6 +29,4 @@ public sealed class LessonsEntry : PlayedGame
 
         actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "4601", position = new BuildingPosition(new GridPos(0, 0)) });
     }
-
-    protected override void Show(AppFacade facade) => SendGreetingsAway(facade);
 }

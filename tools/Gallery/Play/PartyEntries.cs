@@ -28,29 +28,9 @@ public class PartyRoomEntry : PlayedGame
         OpenAreas(actions, Areas);
     }
 
-    protected override void Show(AppFacade facade) => facade.AppGameManager.AddScript<Visitor>();
-
-    /// <summary>Flies to the ship, and keeps the news of the day out of the way.</summary>
-    private sealed class Visitor : Base
-    {
-        protected override void OnStart() => StartRoutine(Visit());
-
-        protected override void OnUpdate()
-        {
-            foreach (PageEnum page in Enum.GetValues<PopUpLayer>().SelectMany(layer => PageManager?.GetPopupPages(layer) ?? []).Where(IsNews))
-            {
-                PageManager!.RemovePopupPage(page);
-            }
-        }
-
-        private static bool IsNews(PageEnum page) => page.ToString().Split('_')[0] is not ("PARTY" or "BASIC");
-
-        private IEnumerator<Wait?> Visit()
-        {
-            yield return Wait.Until(static () => CameraManager.IntroFinish);
-            CameraManager!.VillageFreeController!.MoveTo(new VillageFocusCameraData { TargetObj = Engine.Objects.Find(PartyManager.Boat), ZPercent = 0.4f });
-        }
-    }
+    protected override void Show(AppFacade facade) => ShowAfterDive(facade, () =>
+        facade.GetManager<CameraManager>(ManagerName.CameraManager)!.VillageFreeController!.MoveTo(
+            new VillageFocusCameraData { TargetObj = GameEngine.Current.Objects.Find(PartyManager.Boat), ZPercent = 0.4f }));
 }
 
 public sealed class PartyEntry : PartyRoomEntry

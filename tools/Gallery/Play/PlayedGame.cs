@@ -9,6 +9,10 @@ namespace ZOLT.Gallery;
 /// <summary>Starts the whole game with a new player on a server of its own, prepares the player, and then shows something.</summary>
 public abstract class PlayedGame : GalleryEntry
 {
+    /// <summary>What comes by itself, and would stand between the visitor and what an entry shows.</summary>
+    private static readonly string[] News =
+        ["QuestCompletePopUp", "PediaCollection", "DailyLogin", "SystemParty", "MondayLuckyDraw", "EventBoard", "IapPopUp"];
+
     /// <summary>Commands that prepare the player, such as "food.add 500".</summary>
     protected abstract IEnumerable<string> Preparations { get; }
 
@@ -36,8 +40,22 @@ public abstract class PlayedGame : GalleryEntry
     {
     }
 
-    /// <summary>The village is there and the player prepared.</summary>
-    protected abstract void Show(AppFacade facade);
+    /// <summary>The village is there, the player prepared, and no news will come.</summary>
+    protected virtual void Show(AppFacade facade)
+    {
+    }
+
+    /// <summary>Shows something once the dive into the village is over.</summary>
+    protected static void ShowAfterDive(AppFacade facade, Action show)
+    {
+        facade.AppGameManager.GetScript<Preparation>()!.StartRoutine(Dive());
+
+        IEnumerator<Wait?> Dive()
+        {
+            yield return Wait.Until(static () => CameraManager.IntroFinish);
+            show();
+        }
+    }
 
     /// <summary>The player has had all lessons, but for one at the most.</summary>
     protected static void FinishLessons(GameActionManager actions, string? except = null)
@@ -56,14 +74,6 @@ public abstract class PlayedGame : GalleryEntry
         {
             actions.TryRunAction(new UnlockArea { areaId = area });
         }
-    }
-
-    /// <summary>Closes whatever greets the player in the first seconds.</summary>
-    protected static void SendGreetingsAway(AppFacade facade)
-    {
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.StartTimer("Greetings", 0, () => pages.DestroyAllPopUpPages(PageAnimationType.NULL), 0.5f);
-        pages.StartTimer("Quiet", 20, () => pages.StopTimer("Greetings"));
     }
 
     private sealed class Preparation : Base
@@ -94,6 +104,9 @@ public abstract class PlayedGame : GalleryEntry
                 yield return Wait.Until(IsInVillage);
             }
 
+            Array.ForEach(News, static news =>
+                GlobalAssetbundleReference.GetInstance().GameplayBusRequestProfile.GetResource<GameplayBusRequestProfile>(news)!
+                    .SkipConditions = [new GameplayBusConditionData_AND()]);
             Entry.Show(facade);
             IsOver = true;
         }

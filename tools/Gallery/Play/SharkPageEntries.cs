@@ -23,12 +23,7 @@ public abstract class CollectorGame : PlayedGame
         actions.TryRunAction(new FinishBuilding { buildingId = DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM)[0].Id });
     }
 
-    protected sealed override void Show(AppFacade facade)
-    {
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.DestroyAllPopUpPages(PageAnimationType.NULL);
-        Show(pages);
-    }
+    protected sealed override void Show(AppFacade facade) => Show(facade.GetManager<PageManager>(ManagerName.PageManager)!);
 
     protected abstract void Show(PageManager pages);
 }

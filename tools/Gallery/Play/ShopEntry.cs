@@ -9,6 +9,8 @@ public class ShopEntry : PlayedGame
 
     public override string Summary => "the shop, with every pack that is open at the player's level, and coins for diamonds";
 
+    protected override bool StartsAgain => true;
+
     protected override IEnumerable<string> Preparations => ["exp.add 9000", "item.add 101001 200"];
 
     protected override void Show(AppFacade facade)
@@ -22,14 +24,7 @@ public class ShopEntry : PlayedGame
             }
         }
 
-        facade.GetManager<PageManager>(ManagerName.PageManager)!.ClearAllPages();
-        packs.StartRoutine(OpenOnArrival());
-
-        IEnumerator<Wait?> OpenOnArrival()
-        {
-            yield return Wait.Until(static () => CameraManager.IntroFinish);
-            Open(packs);
-        }
+        ShowAfterDive(facade, () => Open(packs));
     }
 
     protected virtual void Open(PromotionPacksManager packs) => packs.IapManager.ShowIapShop();

@@ -15,14 +15,8 @@ public sealed class TrialEntry : PlayedGame
 
     protected override bool StartsAgain => true;
 
-    protected override void Show(AppFacade facade) => Dive(facade);
-
-    /// <summary>As the battle button does, whatever page has just opened.</summary>
-    internal static void Dive(AppFacade facade)
-    {
-        facade.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPopUpPages(PageAnimationType.NULL);
+    protected override void Show(AppFacade facade) =>
         facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.Trial);
-    }
 }
 
 /// <summary>The globe of a player who has been around.</summary>
@@ -63,7 +57,7 @@ public class TrialWorldEntry : PlayedGame
     protected override void Show(AppFacade facade)
     {
         GoPlan.ScheduleGoToTrial("PvE_06");
-        TrialEntry.Dive(facade);
+        facade.RequireManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.Trial);
     }
 }
 
@@ -87,8 +81,6 @@ public sealed class TrialListEntry : TrialWorldEntry
     protected override void Show(AppFacade facade)
     {
         facade.RequireManager<TrialManager>(ManagerName.Trial).CreateLevelSnapshot(new TrialProgressLevelNode { Section = "PvE_05", Level = "PvE_05_9" });
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.DestroyAllPopUpPages(PageAnimationType.NULL);
-        pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST, PageAnimationType.SHOW_WITHOUT_ANIM);
+        facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.TRIAL_LEVEL_LIST, PageAnimationType.SHOW_WITHOUT_ANIM);
     }
 }

@@ -40,18 +40,7 @@ public abstract class GrownVillage : PlayedGame
         }
     }
 
-    /// <summary>The news of the day would stand between the visitor and the village, one page after the other.</summary>
-    protected sealed override void Show(AppFacade facade)
-    {
-        foreach (string news in (string[])["QuestCompletePopUp", "PediaCollection", "DailyLogin", "SystemParty", "MondayLuckyDraw", "EventBoard", "IapPopUp"])
-        {
-            GlobalAssetbundleReference.GetInstance().GameplayBusRequestProfile.GetResource<GameplayBusRequestProfile>(news)!
-                .SkipConditions = [new GameplayBusConditionData_AND()];
-        }
-
-        facade.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPopUpPages(PageAnimationType.NULL);
-        ShowPage();
-    }
+    protected sealed override void Show(AppFacade facade) => ShowPage();
 
     /// <summary>Opens what the entry is about, if that is a page.</summary>
     protected virtual void ShowPage()

@@ -48,7 +48,6 @@ public abstract class VillageAtLevel(int level, int sharks, DaySlot hour) : Grow
         }
 
         sky.OnMessage(new Message(NotiConst.EDIT_MODE_END));
-        SendGreetingsAway(GameEngine.Current.Part<AppFacade>());
     }
 
     private static void BuildAll(AppFacade facade, GameActionManager actions, int reached)

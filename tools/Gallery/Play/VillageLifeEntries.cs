@@ -31,9 +31,6 @@ public abstract class VillageLife : PlayedGame
             actions.TryRunAction(new GameAction.SkipBuildingTime { buildingId = board.Id });
         }
     }
-
-    /// <summary>Nothing that greets the player stays before the village.</summary>
-    protected override void Show(AppFacade facade) => SendGreetingsAway(facade);
 }
 
 public sealed class BusyVillageEntry : VillageLife
@@ -72,7 +69,6 @@ public sealed class StormEntry : VillageLife
 
     protected override void Show(AppFacade facade)
     {
-        base.Show(facade);
         WeatherSystem weather = GameEngine.Current.Objects.FindScript<WeatherSystem>()!;
         weather.m_timeStep = 0;
         weather.StartRoutine(Base.DelayFunc(0.01f, () => weather.m_timeStep = 600));
@@ -128,19 +124,12 @@ public sealed class LandscapeEntry : VillageLife
 
     public override string Summary => "the village for a screen held sideways (--size 1280x720); it saves a picture of the upright one first";
 
-    protected override void Show(AppFacade facade)
+    protected override void Show(AppFacade facade) => ShowAfterDive(facade, () =>
     {
-        base.Show(facade);
-        facade.GetManager<CameraManager>(ManagerName.CameraManager)!.StartRoutine(Turn(facade));
-    }
-
-    private static IEnumerator<Wait?> Turn(AppFacade facade)
-    {
-        yield return Wait.Until(static () => CameraManager.IntroFinish);
         facade.SendMessageCommand(NotiConst.SHOT_VILLAGE, 0);
-        yield return Wait.Seconds(1);
-        facade.SendMessageCommand(NotiConst.ORIENTATION_CHANGED, DeviceOrientation.LandscapeRight);
-    }
+        facade.GetManager<CameraManager>(ManagerName.CameraManager)!.StartRoutine(
+            Base.DelayFunc(1, () => facade.SendMessageCommand(NotiConst.ORIENTATION_CHANGED, DeviceOrientation.LandscapeRight)));
+    });
 }
 
 public sealed class YoungVillageEntry : VillageLife
