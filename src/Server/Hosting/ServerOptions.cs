@@ -19,7 +19,8 @@ public sealed record ServerOptions
     public string Urls { get; init; } = "http://127.0.0.1:0";
 
     /// <summary>The clients are development builds: their cheats are run, and nobody asks what their pages would offer.</summary>
-    public bool IsDevelopment { get; init; }
+    /// <remarks>A change counts from the next action on.</remarks>
+    public bool IsDevelopment { get; set; }
 
     /// <summary>The server is one player's own: an unknown device is that player, who has lost the device's id.</summary>
     public bool HasOnePlayer { get; init; }

@@ -112,7 +112,9 @@ internal sealed class GlobePlayer(Func<PlayerData> player, Func<ReplayAction, ob
 
         BossConfigElement row = bosses.CurrentBossConfig;
         BossBreed boss = Player.GameConfigCollection.GetBreedRepository().Get<BossBreed>(row.breed);
-        Fight(bosses, BattleGame.BattleMode.BOSS_FIGHT, OwnTeam, new ArenaBoss(boss, row.level, [1, 1, 1]));
+        BossTournamentConfig rules = Player.GameConfigCollection.GetBossTournamentConfig();
+        List<FishData> allowed = [.. Player.GetFishes().GetAll().Where(shark => !rules.IsBanned(shark.BreedId)).Take(ArenaProxy.GroutMemberCount)];
+        Fight(bosses, BattleGame.BattleMode.BOSS_FIGHT, allowed, new ArenaBoss(boss, row.level, [1, 1, 1]));
         return true;
     }
 

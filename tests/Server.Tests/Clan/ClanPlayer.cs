@@ -9,7 +9,7 @@ using ZOLT.GameAction.ClanNext;
 
 namespace ZOLT.Server.Tests.Clan;
 
-/// <summary>A player with food in store who deals with clans.</summary>
+/// <summary>A player with food in store, of a level that has clans.</summary>
 internal sealed class ClanPlayer
 {
     private readonly RunningServer running;
@@ -18,6 +18,7 @@ internal sealed class ClanPlayer
     {
         (this.running, Client) = (running, running.NewClient());
         Assert.Equal(0, Client.Login(device));
+        Cheat("exp.add 16000");
         Cheat("food.add 200000");
     }
 
@@ -46,7 +47,7 @@ internal sealed class ClanPlayer
         return Assert.NotNull(code) != 0;
     }
 
-    public void Cheat(string command) => Ask<object>(new Cheat { command = command.Split(' ')[0], args = [.. command.Split(' ')] });
+    public void Cheat(string command) => running.Cheat(Client, command);
 
     public string Found(ClanType type) => Ask<CreateClanResponseDTO>(new CreateClan { clanData = Settings(type) })!.clanInfo.clanId!;
 

@@ -14,6 +14,7 @@ public sealed class Membership
         await using RunningServer running = await RunningServer.StartAsync();
         SdkClient client = running.NewClient();
         Assert.Equal(0, client.Login());
+        running.Cheat(client, "exp.add 16000");
         List<ClanInfoDTO> clans = running.Ask<GetClanListDTO>(client, new GetClanList())!.clanInfos;
         Assert.Equal((12, 240), (clans.Count, clans.SelectMany(clan => clan.members).DistinctBy(member => member.profileId).Count()));
         string open = clans.Find(clan => clan.clanData is { type: ClanType.OPEN, minTier: 0 })!.clanId!;

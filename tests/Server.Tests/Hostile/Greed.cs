@@ -45,7 +45,7 @@ public sealed class Greed
     [Fact]
     public async Task GetsItsDueAndThenACode()
     {
-        await using RunningServer running = await RunningServer.StartAsync();
+        await using RunningServer running = await RunningServer.StartAsync(isDevelopment: true);
         foreach (string name in Cases.Keys)
         {
             using Intruder player = new(running, name);
@@ -89,7 +89,9 @@ public sealed class Greed
         await using RunningServer running = await RunningServer.StartAsync();
         running.Clock.Advance(TimeSpan.SecondsPerDay - 240 - (running.Clock.GetUtcNow().ToUnixTimeSeconds() % TimeSpan.SecondsPerDay));
         using Intruder player = new(running, "night owl");
+        running.IsDevelopment = true;
         await player.SendAsync(new Cheat { command = "exp.add", args = ["exp.add", "1500"] });
+        running.IsDevelopment = false;
         long before = Diamonds();
         for (int login = 0; login < 30; login++)
         {

@@ -43,7 +43,7 @@ public sealed class HostileRun(ITestOutputHelper output)
     [Fact]
     public async Task BreaksNothingMintsNothingAndHoldsUpNobody()
     {
-        await using RunningServer running = await RunningServer.StartAsync();
+        await using RunningServer running = await RunningServer.StartAsync(isDevelopment: true);
         for (int number = 0; number < Intruders; number++)
         {
             await GetOnAsync(running, number);

@@ -179,7 +179,7 @@ public sealed class Lies
     /// <summary>A server without cheats, on which players have come far.</summary>
     private static async Task<RunningServer> StartAsync(IEnumerable<string> names)
     {
-        RunningServer running = await RunningServer.StartAsync();
+        RunningServer running = await RunningServer.StartAsync(isDevelopment: true);
         foreach (string name in names)
         {
             using Intruder player = new(running, name);

@@ -15,7 +15,7 @@ public sealed class BadDays(ITestOutputHelper output)
     public async Task ClientAndServerStayEqualOverARoadThatLosesDelaysAndRepeats()
     {
         DriftWatch drift = new();
-        await using RunningServer running = await RunningServer.StartAsync(drift);
+        await using RunningServer running = await RunningServer.StartAsync(drift, isDevelopment: true);
         await using UnreliableRoad road = new(() => running.Server.Url, seed: 1) { AccidentsInHundred = 20 };
         ScriptedPlayer player = new(running.NewClient(road.Url), road, seed: 2) { TimePasses = running.Clock.Advance, LongestAbsence = 30, Drift = drift };
 

@@ -4,6 +4,7 @@ using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
 using Xunit.Abstractions;
+using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.LandMarkExploration;
@@ -33,12 +34,12 @@ public sealed class GlobeDays(ITestOutputHelper output)
 
         foreach (string cheat in new[] { "item.add 103001 200000", "item.add 101001 5000", "shark.star 3 250" })
         {
-            globe.Run(new Cheat { command = cheat.Split(' ')[0], args = [.. cheat.Split(' ')] });
+            running.Cheat(client, cheat);
         }
 
         for (int area = 1; area < 6; area++)
         {
-            globe.Run(new StartBattle { player = Side(), opponent = Side() });
+            globe.Run(new StartBattle { player = Side(), opponent = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants[1] });
             globe.Run(new FinishBattle { battleSession = player.GetBattleStatus().LastBattleGame!.BattleSession, winRoundCount = 3 });
             globe.Run(new ArenaExploreArea { areaId = area });
         }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK.Tests;
 
 namespace ZOLT.Server.Tests;
@@ -16,5 +17,17 @@ internal static class ClientQuestions
         client.Run(3);
         Assert.Equal((question.GetType().Name, 0), (question.GetType().Name, code));
         return result;
+    }
+
+    /// <summary>Runs a developer's command, such as "coins.add 500", on a server that goes on to treat its players as players.</summary>
+    public static void Cheat(this RunningServer running, SdkClient client, string command) =>
+        running.Prepare(client, new Cheat { command = command.Split(' ')[0], args = [.. command.Split(' ')] });
+
+    /// <summary>Runs an action that no page would offer to the player.</summary>
+    public static void Prepare(this RunningServer running, SdkClient client, BaseAction action)
+    {
+        running.IsDevelopment = true;
+        running.Ask<object>(client, action);
+        running.IsDevelopment = false;
     }
 }

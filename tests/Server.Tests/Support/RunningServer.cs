@@ -11,14 +11,23 @@ public sealed class RunningServer : IAsyncDisposable
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("server-");
     private readonly List<SdkClient> clients = [];
     private LocalServer? server;
+    private ServerOptions? options;
 
     /// <summary>The time of the server; clients have clocks of their own, which count from the login on.</summary>
     public ManualClock Clock { get; } = new();
 
     private DriftWatch? Drift { get; init; }
 
-    /// <summary>Counts from the next start.</summary>
-    public bool IsDevelopment { get; set; }
+    /// <summary>Whether it runs cheats, and asks nobody what his pages would offer. Players have a server that does not.</summary>
+    public bool IsDevelopment
+    {
+        get;
+        set
+        {
+            field = value;
+            options?.IsDevelopment = value;
+        }
+    }
 
     /// <summary>What the server has logged as faults of its own program.</summary>
     public ConcurrentQueue<string> Faults { get; } = [];
@@ -28,9 +37,9 @@ public sealed class RunningServer : IAsyncDisposable
     private string Content { get; set; } = new ServerOptions { DataFolder = "" }.ContentFolder;
 
     /// <param name="drift">Compares clients and server.</param>
-    /// <param name="isDevelopment">Whether cheats are allowed.</param>
+    /// <param name="isDevelopment">Whether cheats are allowed from the start on; <see cref="ClientQuestions.Cheat"/> needs no such server.</param>
     /// <param name="authored">A file that stands in place of the server's own.</param>
-    public static async Task<RunningServer> StartAsync(DriftWatch? drift = null, bool isDevelopment = true, (string Name, string Text)? authored = null)
+    public static async Task<RunningServer> StartAsync(DriftWatch? drift = null, bool isDevelopment = false, (string Name, string Text)? authored = null)
     {
         RunningServer running = new() { Drift = drift, IsDevelopment = isDevelopment };
         if (authored is var (name, text))
@@ -77,7 +86,7 @@ public sealed class RunningServer : IAsyncDisposable
             await server.DisposeAsync();
         }
 
-        server = await LocalServer.StartAsync(new()
+        server = await LocalServer.StartAsync(options = new()
         {
             DataFolder = folder.FullName,
             ContentFolder = Content,

@@ -13,8 +13,7 @@ public sealed class GrowingPrizes
         SdkClient client = running.NewClient();
         Assert.Equal(0, client.Login());
         (long prize, int life) = Giant();
-        client.Worker.RunAction(new Cheat { command = "item.add", args = ["item.add", ItemTypeConfig.Exp, "200000"] });
-        client.Run(5);
+        running.Cheat(client, "exp.add 200000");
         Assert.Equal((prize, life), Giant());
 
         Assert.Equal(0, client.Login());
@@ -22,8 +21,7 @@ public sealed class GrowingPrizes
         Assert.True(laterPrize > 100 * prize && laterLife > life);
 
         // A restarted server goes on with a session, and must do so with the tables of its player.
-        client.Worker.RunAction(new Cheat { command = "item.add", args = ["item.add", ItemTypeConfig.Coin, "1"] });
-        client.Run(5);
+        running.Cheat(client, "coins.add 1");
         Assert.Null(await running.Server.CompareAsync(Player(), client.Service.DataContext.SharedRandom!));
 
         PlayerData Player() => client.Service.DataContext.PlayerData!;

@@ -23,7 +23,7 @@ public sealed class Opponents : IAsyncLifetime
         foreach ((int stars, int percent) in ((int, int)[])[(1, 20), (1, 100), (2, 60), (2, 100), (3, 50), (3, 100), (4, 70), (4, 100), (5, 85), (5, 100)])
         {
             SdkClient client = Login($"stage-{stars}-{percent}", tier: 14, stars, percent);
-            Command(client, "item.add", ItemTypeConfig.Diamond, "5000");
+            running.Cheat(client, "diamonds.add 5000");
 
             HashSet<string> teams = [];
             HashSet<string> names = [];
@@ -62,7 +62,7 @@ public sealed class Opponents : IAsyncLifetime
     public void NobodyBringsAFourStarSpeciesThatThePlayerCannotBreedYet()
     {
         SdkClient client = Login("patient", tier: 10, stars: 4, percent: 70);
-        Command(client, "item.add", ItemTypeConfig.Diamond, "5000");
+        running.Cheat(client, "diamonds.add 5000");
         PlayerData player = client.Service.DataContext.PlayerData!;
         for (int skips = 0; skips < 8; skips++)
         {
@@ -106,15 +106,12 @@ public sealed class Opponents : IAsyncLifetime
         Assert.Equal(0, client.Login(device));
         Breed best = client.Service.DataContext.PlayerData!.GameConfigCollection.GetBreedRepository()
             .GetBreedsWithConditon<NormalBreed>(breed => breed.Star == stars && !breed.IsComingSoonType).MaxBy(breed => breed.MaxPower)!;
-        Command(client, "arena.tier", $"{tier}");
+        running.Cheat(client, $"arena.tier {tier}");
         for (int i = 0; i < ArenaProxy.GroutMemberCount; i++)
         {
-            Command(client, "shark.add", best.Id, $"{best.MaxLevel * percent / 100}");
+            running.Cheat(client, $"shark.add {best.Id} {best.MaxLevel * percent / 100}");
         }
 
         return client;
     }
-
-    private void Command(SdkClient client, params string[] words) =>
-        running.Ask<object>(client, new Cheat { command = words[0], args = [.. words] });
 }

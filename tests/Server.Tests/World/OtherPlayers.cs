@@ -33,7 +33,7 @@ public sealed class OtherPlayers
     {
         await using RunningServer running = await RunningServer.StartAsync();
         SdkClient client = Login("first");
-        Ask<object>(client, new Cheat { command = "shark.star", args = ["shark.star", "1", "30"] });
+        running.Cheat(client, "shark.star 1 30");
         PlayerData player = client.Service.DataContext.PlayerData!;
 
         // A first opponent has 80 percent of the player's power, as near as three levels can come to it.
@@ -55,7 +55,7 @@ public sealed class OtherPlayers
 
         // News of an hour: a shark every 10 to 20 minutes, and what players broadcast themselves.
         long start = running.Clock.GetUtcNow().ToUnixTimeSeconds();
-        Ask<object>(guest, new Cheat { command = "sendbroadcast", args = ["sendbroadcast", "Hello"] });
+        running.Cheat(guest, "sendbroadcast Hello");
         running.Clock.Advance(3600);
         List<BroadcastMessageDTO> news = Ask<PullBroadcastMessagesResponse>(client, new PullBroadcastMessages { lastUpdateTimestamp = start - 1 })!.Msgs!;
         Assert.InRange(news.Count(one => one.BroadcastChannel == "SharkGet"), 3, 6);
@@ -66,7 +66,7 @@ public sealed class OtherPlayers
         Assert.Equal(0, Ask<SharkShopRefreshResponse>(client, new SharkShopRefreshAction { rev = shop.rev })!.rev);
 
         client.Service.DataContext.GameWorld!.UpdateShop(new() { data = shop.shopData! });
-        Ask<object>(client, new Cheat { command = "diamonds.add", args = ["diamonds.add", "10"] });
+        running.Cheat(client, "diamonds.add 10");
         long coins = player.GetWallet().GetCoins();
         new SharkShopActionClient(client.Service).RedeemShopOffer("coins-small");
         client.Run(3);
@@ -129,7 +129,7 @@ public sealed class OtherPlayers
         SdkClient lender = Login("lender", "300002");
         SdkClient borrower = Login("borrower", "100003");
         PlayerData player = borrower.Service.DataContext.PlayerData!;
-        running.Ask<object>(borrower, new SendRewardBuilding { buildingConfigId = "3002", position = new BuildingPosition(new GridPos(0, 0)) });
+        running.Prepare(borrower, new SendRewardBuilding { buildingConfigId = "3002", position = new BuildingPosition(new GridPos(0, 0)) });
         string room = player.GetBuildings().GetWithConfigId("3002")[^1].Id!;
         running.Ask<object>(borrower, new BorrowSharkWorldWide
         {
@@ -162,9 +162,9 @@ public sealed class OtherPlayers
         {
             SdkClient one = running.NewClient();
             Assert.Equal(0, one.Login(device));
-            running.Ask<object>(one, new Cheat { command = "item.add", args = ["item.add", ItemTypeConfig.SocialPoint, "500"] });
-            running.Ask<object>(one, new Cheat { command = "shark.add", args = ["shark.add", breedId, "1"] });
-            running.Ask<object>(one, new Cheat { command = "shark.add", args = ["shark.add", "300001", "1"] });
+            running.Cheat(one, "sps.add 500");
+            running.Cheat(one, $"shark.add {breedId} 1");
+            running.Cheat(one, "shark.add 300001 1");
             return one;
         }
 

@@ -27,8 +27,7 @@ public sealed class Weekend
         TournamentConfig tournament = tournaments.Settings!.Configs[0];
         Assert.True(tournament.IsActive(running.Clock.GetUtcNow().ToUnixTimeSeconds(), "UTC"));
 
-        client.Worker.RunAction(new Cheat { command = "item.add", args = ["item.add", ItemTypeConfig.Exp, "200000"] });
-        Pass();
+        running.Cheat(client, "exp.add 200000");
         Assert.Equal(0, client.Login());
         Pass();
         PlayerData player = client.Service.DataContext.PlayerData!;
