@@ -7,10 +7,26 @@ using Vantor;
 
 namespace ZOLT;
 
-// Values out of texts, and addresses.
+/// <content>Values out of texts and texts out of values, names, and addresses.</content>
 public static partial class BasicFunc
 {
+    private const int Minute = 60;
+    private const int Hour = 60 * Minute;
+    private const int Day = 24 * Hour;
     private const string Digits = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    private static readonly string[] SizeUnits = ["B", "K", "M", "G"];
+
+    private static readonly string[] FirstNames =
+    [
+        "Coral", "Marlo", "Tide", "Pearl", "Reef", "Drift", "Shelly", "Kelp", "Skipper", "Lagoon", "Finn", "Nori", "Bay",
+    ];
+
+    private static readonly string[] SecondNames =
+    [
+        "Deepwater", "Saltfin", "Wavebreaker", "Sandbar", "Brightgill", "Undertow", "Seagrass", "Driftwood", "Longshore", "Bluehole",
+        "Whitecap", "Tidepool", "Stormglass", "Farewell",
+    ];
 
     /// <summary>Refuses what is no text, where the usual encoding would put other signs in its place.</summary>
     private static readonly UTF8Encoding WholeText = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
@@ -82,12 +98,43 @@ public static partial class BasicFunc
         }
     }
 
-    public static bool Vector2Equal(Vector2 a, Vector2 b) => FloatEqual(a.X, b.X) && FloatEqual(a.Y, b.Y);
+    /// <summary>The same number for the same text on every machine; never negative.</summary>
+    public static int Hash(string text) => (int)text.Aggregate(1007L, static (h, c) => ((h * 1_000_000_009) + c) % 1_000_000_007);
 
-    /// <summary>The smallest rectangle that holds all points.</summary>
-    public static RectangleF makeRectWithPoints(IReadOnlyCollection<Vector2> points) => points.Count == 0
-        ? RectangleF.Empty
-        : RectangleF.FromLTRB(points.Min(static p => p.X), points.Min(static p => p.Y), points.Max(static p => p.X), points.Max(static p => p.Y));
+    /// <summary>A name that always belongs to the same number.</summary>
+    public static string GetFirstNameByHash(int hash) => FirstNames[hash / 100 % FirstNames.Length];
+
+    /// <inheritdoc cref="GetFirstNameByHash"/>
+    public static string GetSecondNameByHash(int hash) => SecondNames[hash / 100 % SecondNames.Length];
+
+    /// <summary>A size in the largest unit that leaves at least one, such as "1.5M".</summary>
+    /// <param name="format">{0} is the number, {1} the unit.</param>
+    public static string GetFileSizeString(double size, string format)
+    {
+        int unit = 0;
+        for (; size >= 1000 && unit < SizeUnits.Length - 1; unit++)
+        {
+            size = (long)size / 100 / 10.0;
+        }
+
+        return string.Format(format, size, SizeUnits[unit]);
+    }
+
+    /// <summary>Minutes and seconds, such as "02:05"; hours count as minutes.</summary>
+    public static string GetDurationString(long milliseconds) => $"{milliseconds / 60_000:00}:{milliseconds / 1000 % 60:00}";
+
+    /// <param name="format">{0} seconds, {1} minutes, {2} hours, {3} days.</param>
+    public static string GetTimeString(long t, string format) =>
+        string.Format(format, t % Minute, t / Minute % 60, t / Hour % 24, t / Day);
+
+    /// <summary>A duration in all its units, such as "1 h 5 m 3 s".</summary>
+    public static string GetTimeString(long seconds) => GetTimeString(Math.Max(0, seconds), seconds switch
+    {
+        < Minute => "{0} s",
+        < Hour => "{1} m {0} s",
+        < Day => "{2} h {1} m {0} s",
+        _ => "{3} d {2} h {1} m {0} s",
+    });
 
     /// <summary>This machine's first IPv4 address; empty when it has none.</summary>
     public static string GetLocalIP() => Dns.GetHostAddresses("", AddressFamily.InterNetwork).FirstOrDefault()?.ToString() ?? "";
