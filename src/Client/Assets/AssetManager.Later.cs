@@ -20,7 +20,7 @@ public sealed partial class AssetManager
         !dicAssetBundle.ContainsKey(name) && !IsPatched(name) && Downloads.IsInDownloadList(name) && FindFile(name) is null
         && !engine.Part<BackgroundDownloadManager>().IsFinished;
 
-    private IEnumerable<Wait?> LoadAssetAsync(string path, Type type, Action<object?> func)
+    private IEnumerator<Wait?> LoadAssetAsync(string path, Type type, Action<object?> func)
     {
         if (GetAsset(path) is { } present && type.IsInstanceOfType(present))
         {

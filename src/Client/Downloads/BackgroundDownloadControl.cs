@@ -104,7 +104,7 @@ public sealed class BackgroundDownloadControl
     public IEnumerable<Wait?> BlockUntilDownloadCompleted() => BlockUntil(() => download.IsFinished);
 
     /// <summary>Lets the player wait for all of the download, wherever they are.</summary>
-    public void CompleteDownloadAndRelaunch() => engine.Part<LastingRoutines>().Start(BlockUntilDownloadCompleted());
+    public void CompleteDownloadAndRelaunch() => engine.Part<LastingRoutines>().Start(BlockUntilDownloadCompleted().GetEnumerator());
 
     private IEnumerable<Wait?> BlockUntil(Func<bool> isHere, bool isFirstGroupEnough = false)
     {

@@ -61,7 +61,7 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
         AppFacade facade = AppFacade.Instance;
         if (instance.Point is not { } point || !facade.Controller.HasCommand(NotiConst.HUD_ENTER_BATTLE))
         {
-            FeaturePages.SayComingSoon();
+            facade.ShowHint("GENERAL_COMING_SOON");
             return;
         }
 

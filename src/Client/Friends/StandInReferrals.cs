@@ -26,7 +26,12 @@ public sealed class StandInReferrals(GameEngine engine) : IReferralLinks
     public bool ShowInviteView(IReadOnlyDictionary<string, string> parameters, Action<string> shared)
     {
         string link = LinkStart + string.Join('&', parameters.Select(static one => $"{one.Key}={Uri.EscapeDataString(one.Value)}"));
-        return Error is null && FeaturePages.PopUp(PageEnum.FRIEND_INVITATION, arg: new InvitationPanel.Param(link, () => shared(Clipboard), Open));
+        if (Error is null)
+        {
+            FeaturePages.PopUp(PageEnum.FRIEND_INVITATION, arg: new InvitationPanel.Param(link, () => shared(Clipboard), Open));
+        }
+
+        return Error is null;
     }
 
     /// <summary>Follows a link as if it had opened the game.</summary>

@@ -87,10 +87,10 @@ public sealed class MountainLandMarkView : View
                 unlockedFeatureView.OnClick();
                 break;
             case LandMarkUnlockState.UNLOCKED:
-                FeaturePages.SayComingSoon();
+                facade.ShowHint("GENERAL_COMING_SOON");
                 break;
             case LandMarkUnlockState.CANNOT_UNLOCK or LandMarkUnlockState.ONLY_MAP_AREA_UNLOCKED:
-                FeaturePages.SayComingSoon();
+                facade.ShowHint("GENERAL_COMING_SOON");
                 facade.SendMessageCommand(NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK, config.reef_area_id);
                 break;
         }

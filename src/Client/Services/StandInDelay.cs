@@ -10,7 +10,7 @@ internal static class StandInDelay
     {
         if (seconds > 0)
         {
-            engine.Part<AppFacade>().RequireManager<Manager>(ManagerName.Remote).StartRoutine(Base.DelayFunc(seconds, answer));
+            engine.Part<LastingRoutines>().Start(Base.DelayFunc(seconds, answer));
         }
         else
         {

@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The sheet of sand below a shark on its stage. It tells the stage's camera how much it covers.</summary>
+/// <summary>What covers a stage from below. It tells the stage's camera how much.</summary>
 public sealed class SharkPageSheet : Script
 {
     protected override void OnUpdate() =>

@@ -15,7 +15,7 @@ public sealed class RestartGameCommand : ControllerCommand
     {
         if (message.Body is Later)
         {
-            Facade.RequireManager<UpdateManager>(ManagerName.UpdateManager).StartRoutine(WaitAndRestart());
+            GameEngine.Current.Part<LastingRoutines>().Start(WaitAndRestart());
         }
         else
         {

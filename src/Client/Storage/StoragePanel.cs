@@ -57,7 +57,7 @@ public sealed class StoragePanel : UIPanel
     {
         MessageList.AddRange([PlayerDataUpdateEventConst.BUILDING_UPGRADE_START, PlayerDataUpdateEventConst.BUILDING_CLAIMED]);
         base.OnCreated();
-        filterButton.AddButtonClickEvent(FeaturePages.SayComingSoon);
+        filterButton.AddButtonClickEvent(() => facade.ShowHint("GENERAL_COMING_SOON"));
         upgradeButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.BUILDING_STORAGE_UPGRADE, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(buildingData!.Id), single: true));
     }

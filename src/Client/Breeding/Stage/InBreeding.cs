@@ -15,8 +15,6 @@ public sealed class InBreeding : PopupUIPanel
 
     private SkipBreedingTime skipBreedingTimeAction = new();
 
-    public Placement Sheet { get; set; } = null!;
-
     public ITextWidget Title { get; set; } = null!;
 
     public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
@@ -82,9 +80,6 @@ public sealed class InBreeding : PopupUIPanel
         base.OnDestroyed();
         AudioManager.Stop(Music);
     }
-
-    protected override void OnUpdate() =>
-        Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
 
     private bool CanSkip() =>
         IsUnderWay && SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeUtil.ServerTime);

@@ -115,7 +115,7 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
 
     AssetBundleManifest? IHotFix.GetPatchedAssetBundleManifest() => PatchedAssetBundleManifest;
 
-    private IEnumerable<Wait?> Patch()
+    private IEnumerator<Wait?> Patch()
     {
         foreach (Wait? wait in FindManifest())
         {

@@ -27,10 +27,13 @@ public sealed class StandInGamesServices(GameEngine engine) : IGamesServices
     public void Authenticate(bool mayAsk, Action<bool> ended) => StandInDelay.Run(engine, Delay, () =>
     {
         LocalUser = Fails ? null : Recall();
-        if (LocalUser is not null || Fails || !mayAsk
-            || !FeaturePages.PopUp(PageEnum.SOCIAL_BIND_SIGN_IN, arg: new SignInPanel.Param(SignIn, () => ended(LocalUser is not null))))
+        if (LocalUser is not null || Fails || !mayAsk)
         {
             ended(LocalUser is not null);
+        }
+        else
+        {
+            FeaturePages.PopUp(PageEnum.SOCIAL_BIND_SIGN_IN, arg: new SignInPanel.Param(SignIn, () => ended(LocalUser is not null)));
         }
     });
 

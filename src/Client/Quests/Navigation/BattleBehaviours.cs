@@ -10,10 +10,8 @@ public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behavi
 
     protected override void DoGo()
     {
-        if (FeaturePages.PopUp(PageEnum.ARENA_BATTLE_HINT, PageAnimationType.SHOW_WITHOUT_ANIM))
-        {
-            RemoveQuestPage();
-        }
+        FeaturePages.PopUp(PageEnum.ARENA_BATTLE_HINT, PageAnimationType.SHOW_WITHOUT_ANIM);
+        RemoveQuestPage();
     }
 }
 

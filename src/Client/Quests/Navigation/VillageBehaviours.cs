@@ -11,10 +11,8 @@ public sealed class GoToPediaBehaviour(Base call, List<SceneType> scenes, bool f
     protected override void DoGo()
     {
         SharksPanelCustomizer tab = forShark ? new SharksPanelCustomizer().Shark() : new SharksPanelCustomizer().Pedia();
-        if (FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_WITHOUT_ANIM, tab))
-        {
-            RemoveQuestPage();
-        }
+        FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_WITHOUT_ANIM, tab);
+        RemoveQuestPage();
     }
 }
 

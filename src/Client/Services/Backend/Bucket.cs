@@ -44,7 +44,7 @@ public sealed class Bucket(string id, string? rights, BucketType type, GameSessi
         if (type == BucketType.BUCKET_LOG)
         {
             shouldReadMessages = true;
-            engine.Part<AppFacade>().AppGameManager.GetScript<GlobalManager>()!.StartRoutine(Read(onMessage));
+            engine.Part<LastingRoutines>().Start(Read(onMessage));
         }
     }
 

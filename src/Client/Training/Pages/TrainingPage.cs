@@ -7,9 +7,6 @@ public abstract class TrainingPage : PopupUIPanel
 {
     public const string Music = "ZOLTMUSTrainingLp";
 
-    /// <summary>Covers the stage from below.</summary>
-    public Placement Sheet { get; set; } = null!;
-
     /// <summary>The open water, where the shark can be touched.</summary>
     public ClickArea Water { get; set; } = null!;
 
@@ -32,13 +29,5 @@ public abstract class TrainingPage : PopupUIPanel
     {
         base.OnCreated();
         Water.Clicked += Engine.Part<StageWindow>().Touch;
-    }
-
-    protected override void OnUpdate()
-    {
-        if (IsValid)
-        {
-            Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
-        }
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -10,11 +11,13 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private const float CalmAgain = 3;
     private const float FleeDecision = 1.2f;
     private const float Tires = 0.96f;
-    private const float ShelterDistance = 60;
     private const float ShineSeconds = 2;
     private const float ImmuneSeconds = 0.5f;
     private const float LastMoment = 0.05f;
     private const float TurnAroundSeconds = 2;
+
+    /// <summary>Whoever was tapped is out of sight so far away, in whatever direction.</summary>
+    private const float SafeDistance = 22 * ReefPlan.CellSize;
 
     private readonly SceneRandom random = new();
     private readonly HunterPack hunters;
@@ -26,6 +29,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private float immuneLeft = ImmuneSeconds;
     private float shineLeft;
     private Vector3 flight;
+    private Vector3 escapedFrom;
     private SceneObject? panic;
 
     public FrogmanAI() => hunters = new HunterPack(this);
@@ -44,7 +48,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     /// <summary>The player has pointed the sharks to it.</summary>
     public bool InDanger { get; private set; }
 
-    /// <summary>No shark is free: it swims straight on until it passes a safe house.</summary>
+    /// <summary>No shark is free: it swims straight on until nobody sees it.</summary>
     public bool InEscapeMode { get; private set; }
 
     /// <summary>How much of its way may lead up or down.</summary>
@@ -105,8 +109,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     {
         StopTimer(nameof(Flee));
         flight = Vector3.Zero;
-        goals = Life.Anchors.SafeHouses;
-        goalIndex = random.Range(0, goals.Count);
+        escapedFrom = Transform.Position;
         InEscapeMode = true;
     }
 
@@ -139,7 +142,7 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         hunters.KeepApart();
         Vector3 goal = goals[goalIndex].Transform.Position;
         float distance = Vector3.Distance(Transform.Position, goal);
-        if (InEscapeMode && Life.Anchors.SafeHouses.Any(house => Passes(house.Transform.Position, m_swimSpeed * seconds)))
+        if (InEscapeMode && Vector3.Distance(Transform.Position, escapedFrom) > SafeDistance)
         {
             Life.m_BalanceList.Remove(this);
             SceneObject.Destroy();
@@ -193,13 +196,6 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         ownSpeed *= FearPace;
         m_swimSpeed *= 2;
         return panic is not null;
-    }
-
-    /// <summary>Whether a place is near and abeam: the diver comes no nearer to it, and is not yet leaving it.</summary>
-    private bool Passes(Vector3 place, float step)
-    {
-        Vector3 way = place - Transform.Position;
-        return way.Length() < ShelterDistance && MathF.Abs(Vector3.Dot(way, Transform.Forward)) <= step;
     }
 
     /// <summary>Away from the middle of the hunters, a little slower each time.</summary>

@@ -12,13 +12,6 @@ public sealed class VillageAnchors
     private const float Edge = 9 * ReefPlan.CellSize;
     private const float FarOut = 20 * ReefPlan.CellSize;
 
-    /// <summary>How far from the reef's middle the safe houses stand: behind the camera, and beside all that it shows.</summary>
-    private const float ShelterReach = 24 * ReefPlan.CellSize;
-
-    /// <summary>Between two rings of safe houses. The outermost lie above and below all that a diver reaches on his way out.</summary>
-    private const float ShelterGap = 15 * ReefPlan.CellSize;
-
-    private const int ShelterRing = 9;
     private const float ShortestWay = 2.1f * ReefPlan.CellSize;
     private const float OwnLane = 0.75f;
 
@@ -37,7 +30,6 @@ public sealed class VillageAnchors
     private readonly SceneObject parent;
     private readonly List<SceneObject> tracking = [];
     private readonly List<SceneObject> goals = [];
-    private readonly List<SceneObject> safeHouses = [];
     private readonly List<SceneObject> entrances = [];
     private readonly List<SceneObject> exits = [];
     private readonly List<SceneObject> meetings = [];
@@ -51,7 +43,6 @@ public sealed class VillageAnchors
     public VillageAnchors(SceneObject parent, SwimLanes lanes)
     {
         this.parent = parent;
-        PutSafeHouses();
         Extend(lanes);
     }
 
@@ -63,9 +54,6 @@ public sealed class VillageAnchors
 
     /// <summary>Beside the reef, out of sight: divers and animals come from there.</summary>
     public IReadOnlyList<SceneObject> Entrances => entrances;
-
-    /// <summary>All round the reef, so close that nobody swims out between them. Divers escape there.</summary>
-    public IReadOnlyList<SceneObject> SafeHouses => safeHouses;
 
     /// <summary>Adds the places along terraces that have been opened.</summary>
     public void Extend(SwimLanes lanes)
@@ -183,22 +171,6 @@ public sealed class VillageAnchors
     private float DistanceFromView(int lane) => MathF.Abs(AboveView(lane));
 
     private bool IsSeen(int lane) => AboveView(lane) > -VillageView.Below && AboveView(lane) < VillageView.Above;
-
-    /// <summary>They stand in rings round the line that leads along the leaning reef, from the highest lane to the lowest.</summary>
-    private void PutSafeHouses()
-    {
-        Vector3 top = SwimLanes.PointOn(SwimLanes.Highest, 0);
-        Vector3 way = SwimLanes.PointOn(ReefPlan.RowCount - 1, 0) - top;
-        float length = way.Length();
-        for (float down = -ShelterReach; down < length + ShelterReach; down += ShelterGap)
-        {
-            for (int i = 0; i < ShelterRing; i++)
-            {
-                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / ShelterRing);
-                safeHouses.Add(Put("Safe house", top + (way / length * down) + (new Vector3(cos, 0, sin) * ShelterReach)));
-            }
-        }
-    }
 
     /// <summary>Lets a school of small fish live on every other lane.</summary>
     private void AddSchool(ReadOnlySpan<SceneObject> places)
