@@ -24,7 +24,7 @@ public sealed class NotificationWindow : View
         {
             Show(news);
         }
-        else if (NotificationManager.IsCovered)
+        else if (Shown is not null && NotificationManager.IsCovered)
         {
             Hide();
         }

@@ -105,7 +105,11 @@ public sealed class StartUpTests : ServedTest
         run.Engine.Part<AppConfig>().HasTools = who != "player";
         if (who != "player")
         {
+            // The page opens before most managers are there.
+            List<Exception> failures = [];
+            run.Engine.Log.Written += entry => failures.AddRange(entry.Failure is { } failure ? [failure] : []);
             run.RunUntil(() => run.Find<SelectABGroupPanel>() is { IsRunning: true });
+            Assert.Empty(failures);
             run.Game.Run(who == "developer" ? 1 : 29);
             SceneObject b = run.Find<SelectABGroupPanel>()!.noButton!.SceneObject;
             Assert.True(run.IsFree(b));
