@@ -16,8 +16,6 @@ public sealed class GoPlan
     /// <summary>The plan of the running game.</summary>
     public static GoPlan Instance => GameEngine.Current.Part<GoPlan>();
 
-    public static bool IsGoToBuildingActive => Instance.targetBuildings.Count > 0;
-
     public static bool IsGoToScheduleGoToTrialActive => Instance.sectionIDs.Count > 0;
 
     /// <param name="buildingType">The kind of building that is to show its hint.</param>

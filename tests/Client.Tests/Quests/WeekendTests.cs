@@ -6,7 +6,7 @@ namespace ZOLT.Client.Tests.Quests;
 /// <summary>From a Saturday to the Monday after it: what days and weeks bring comes once, and goes.</summary>
 public sealed class WeekendTests : ServedGame
 {
-    private const string RareSpecies = "200022";
+    private const string RareSpecies = "310001";
     private const double Day = 86400;
 
     [Fact]

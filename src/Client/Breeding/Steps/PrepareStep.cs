@@ -25,9 +25,6 @@ public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
     /// <summary>Somebody could lend the first parent of that pair.</summary>
     public bool IsFirstParentBorrowable => forSocial && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == Current.GetParent(0).BreedId);
 
-    /// <summary>That pair can breed with somebody's help.</summary>
-    public bool CanBorrow => IsFirstParentBorrowable && BreedingHelper.IsUnlocked(Current.GetTarget().BreedId);
-
     /// <summary>That pair can breed without help: its child is unlocked, and the player has both parents.</summary>
     public bool CanBreed => Current.AreParentsAvailable && BreedingHelper.IsUnlocked(Current.GetTarget().BreedId);
 

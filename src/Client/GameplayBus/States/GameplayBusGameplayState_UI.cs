@@ -36,9 +36,6 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
         LAYER_ALL_CLEAR = 3,
     }
 
-    /// <summary>The open pages of the game.</summary>
-    public IReadOnlyList<PageEnum> GameplayPages => gameplayPages;
-
     /// <summary>The open pages of the game in words.</summary>
     public string GamePlayUIState => string.Concat(gameplayPages.Select(static page => $"/{page}"))
         + (pageSubStates.Count == 0 ? "" : "@" + string.Concat(pageSubStates.Select(static pair => $"/{pair}")));

@@ -97,6 +97,7 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         if (item.reward is not null)
         {
             (rewardIcon.Icon, string words) = LookOf(DataManager.ItemGenerator.SpawnItem(item.reward));
+            amount.SceneObject.Active = words.Length > 0;
             amount.SetRawText(words);
         }
     }

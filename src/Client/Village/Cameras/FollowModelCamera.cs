@@ -121,9 +121,6 @@ public abstract class FollowModelCamera : View, IVillageCameraController
         }
     }
 
-    /// <summary>Flies to a point of the camera's area, as far away as it is now.</summary>
-    public void FlyTo(Vector3 point) => Fly(CollisionPos, point, ZCurrent);
-
     /// <summary>Moves the scene to the right by world units; false at the border.</summary>
     public bool SlideHorizontal(float deltaX) => Slide(-deltaX * Vector3.UnitX);
 
