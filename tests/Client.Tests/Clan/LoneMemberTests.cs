@@ -170,7 +170,12 @@ public sealed class LoneMemberTests : ClanGame
         Run.RunUntil(() => free is not null);
         Assert.True(free!.Count >= 2);
 
-        social.SendClanInvitation(free[0], static () => ClanActionHelper.PullPlayerClanInfo(blockUI: false));
+        FeaturePages.PopUp(PageEnum.FRIEND_MAIN);
+        Tap(AwaitOne<FriendView>(row => row.FriendId == free[0]));
+        FriendView invited = AwaitOne<FriendView>(row => row.FriendId == free[0] && row.m_InviteToClan.SceneObject.IsActive);
+        invited.m_InviteToClan.Click();
+        Run.RunUntil(() => invited.m_InviteToClan.Disabled);
+        ClanActionHelper.PullPlayerClanInfo(blockUI: false);
         Run.RunUntil(() => Clans.FindMember(free[0]) is not null);
     }
 
@@ -179,7 +184,8 @@ public sealed class LoneMemberTests : ClanGame
     {
         Join("shark.add 200003 30", "item.add 104001 90000");
         FeaturePages.PopUp(PageEnum.CLAN_SHOP);
-        UIList wares = Await<ClanShopPanel>().ClanShopItemList;
+        ClanShopPanel page = Await<ClanShopPanel>();
+        UIList wares = page.ClanShopItemList;
         ClanShopListItemView eaten = wares[0].GetScript<ClanShopListItemView>()!;
         Assert.Equal((true, false), (eaten.AvailableGroup.Active, wares[1].GetScript<ClanShopListItemView>()!.AvailableGroup.Active));
         eaten.purchaseButton.Trigger();
@@ -197,6 +203,7 @@ public sealed class LoneMemberTests : ClanGame
         Await<ErrorHandlingUIView>();
         Assert.Equal(room, DataManager.Storage.GetItemAmount("501012"));
         Assert.Equal($"Yours: {Amounts.Short(room)}", ((Label)eaten.ProductStockText).Text);
+        Assert.Contains(ItemIcons.Price(ItemService.Own(ItemTypeConfig.SocialPoint)!), ((Label)page.Purse).Text, StringComparison.Ordinal);
         AssertSessionLives();
     }
 

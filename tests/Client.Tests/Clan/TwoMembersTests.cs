@@ -40,6 +40,7 @@ public sealed class TwoMembersTests : ClanGame
         for (int presses = 0; presses < 6; presses++)
         {
             Run.Find<ClubMessageBreedItemView>()?.lendButton.Click();
+            Assert.False(Run.Find<ClubMessageBreedItemView>() is { lendButton.Disabled: false });
             Clans.RefreshClubMessages();
             LetPass(0.4);
         }

@@ -80,6 +80,8 @@ public sealed class FarmDayTests : ServedGame
         Run.RunUntil(
             () => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.WANDERING && page.unlockLevel.Transform.LocalScale == Vector3.One, 600);
         AssertSessionLives();
+        Rushes.CheatReset();
+        Run.RunUntil(() => Rushes.GetOffer(Land) is not null, 1800);
     }
 
     [Fact]

@@ -18,6 +18,7 @@ public sealed class MailboxTests : ServedGame
         int diamonds = DataManager.Wallet!.GetDiamonds();
         Pages.PopUpPage(PageEnum.MAILBOX);
         Run.RunUntil(() => Run.Find<MailView>() is not null);
+        int rows = Run.Engine.Objects.FindScripts<MailView>().Count();
         Run.Find<MailView>()!.CheckButton.Click();
         Run.RunUntil(() => Run.Find<RedeemMailContentPanel>() is not null);
         RedeemMailContentPanel mail = Run.Find<RedeemMailContentPanel>()!;
@@ -27,6 +28,7 @@ public sealed class MailboxTests : ServedGame
         Run.RunUntil(() => Run.Find<RedeemMailContentPanel>() is null);
         Assert.Equal(diamonds + 10, DataManager.Wallet.GetDiamonds());
         Assert.Empty(Mailbox.Mails);
+        Assert.Equal(rows - 1, Run.Engine.Objects.FindScripts<MailView>().Count());
         Run.Game.Frames(300);
         Assert.Null(Run.ErrorView);
     }

@@ -35,8 +35,13 @@ public sealed class PartyTests : ServedGame
         room._bPrepare.Click();
         PartyData party = Prepared!;
         Run.Game.Frames(30);
+        Run.Sleep(party.startTime - TimeUtil.ServerTime - 1800);
         TapShip();
-        Await<PartyRoomPanel>()._bSkip.Trigger();
+        CostButtonController skip = Await<PartyRoomPanel>()._bSkip;
+        long diamonds = DataManager.Wallet!.GetDiamonds();
+        long price = skip.Cost!.Amount;
+        skip.Trigger();
+        Assert.Equal(diamonds - price, DataManager.Wallet.GetDiamonds());
         Run.RunUntil(() => Run.Find<PartyHouseSeaAnimalsAnchorCollection>()!.CurrentSeaAnimalsCount == 8, 90);
         Assert.Null(Run.Find<PartyRoomPanel>());
         Log log = Listen();

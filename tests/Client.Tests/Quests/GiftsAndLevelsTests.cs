@@ -17,16 +17,17 @@ public sealed class GiftsAndLevelsTests : ServedGame
     {
         LoginRewardPanel page = Open<LoginRewardPanel>(PageEnum.DAILYLOGIN, "exp.add 5000", "item.add 216001 1");
         page.Leave();
-        Assert.Equal((true, eViewState.ClaimBaseReward), (page.IsValid, page.RewardList.Today!.State));
+        Assert.Equal((true, eViewState.ClaimBaseReward, "Collect"), (page.IsValid, page.RewardList.Today!.State, page.CollectButton.Text));
 
         Tap(page.RewardList.Today);
         Assert.Equal(eViewState.ClaimVipReward, page.RewardList.Today.State);
+        Assert.StartsWith("Collect ", page.CollectButton.Text, StringComparison.Ordinal);
         page.Leave();
         Assert.Equal(15, Login.GetVipRemainDateCount());
 
         page.Leave();
         LetPass(0.5);
-        Assert.Equal((true, eViewState.Claimed), (page.IsValid, page.RewardList.Today.State));
+        Assert.Equal((true, eViewState.Claimed, "See you tomorrow"), (page.IsValid, page.RewardList.Today.State, page.CollectButton.Text));
         Assert.Equal("1/15", Run.Find<LoginRewardVipBar>()!.VipProgress.SceneObject.GetScript<WaterBar>()!.Text);
         LetPass(0.7);
         Assert.False(page.Alive());

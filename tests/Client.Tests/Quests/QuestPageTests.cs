@@ -14,9 +14,6 @@ public sealed class QuestPageTests : ServedGame
 
     private static DailyQuestProxy Daily => DataManager.DailyQuest!;
 
-    private static MilestoneQuestBase Skippable =>
-        DataManager.MilestoneQuest!.Quests.First(static quest => !quest.CanClaim() && DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [_, ..]);
-
     [Fact]
     public void APortraitFrameHidesNoneOfTheRewardsBesideIt()
     {
@@ -90,6 +87,11 @@ public sealed class QuestPageTests : ServedGame
 
         Assert.Equal([true, false, true], [IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: true)]);
 
+        // Its page may have been lost when the game began anew.
+        Restart();
+        Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);
+        Assert.True(IsAnnounced(isNewDay: false));
+
         // Whoever has claimed it before the page's turn comes has no page to close.
         HeardRequests requests = HeardRequests.Of(Run.Facade);
         quests.ResetScheduledDaily();
@@ -122,11 +124,16 @@ public sealed class QuestPageTests : ServedGame
     public void ASkipIsPaidOnceAndItsRewardPagePaysOnce()
     {
         EnterWithQuests();
-        int id = Skippable.QuestId;
+        int[] open = [.. DataManager.MilestoneQuest!.Quests.Where(static quest => !quest.CanClaim()).Select(static quest => quest.QuestId)];
         long diamonds = DataManager.Wallet!.GetDiamonds();
-        SkipQuestPanel skip = Open<SkipQuestPanel>(PageEnum.QUEST_SKIP, new SimpleObject<int>(id));
+        MilestoneQuestItemView row = Open<QuestPanel>(PageEnum.QUEST, QuestPanel.State.MILESTONE).SceneObject
+            .GetScriptsInTree<MilestoneQuestItemView>().First(static row => row.SkipButton.SceneObject.IsActive);
+        row.SkipButton.Click();
+        SkipQuestPanel skip = Await<SkipQuestPanel>();
         skip.CostButton.OnButtonClick!();
         skip.CostButton.OnButtonClick!();
+        int id = open.Single(static id => DataManager.MilestoneQuest.GetByID(id)!.CanClaim());
+        Assert.True(row.CanClaim);
         Assert.Equal(diamonds - DataManager.ConfigObjectiveQuest.GetSkipCosts(id)![0].amount, DataManager.Wallet!.GetDiamonds());
 
         QuestRewardView reward = Open<QuestRewardView>(PageEnum.QUEST_REWARD, new ScheduledMilestoneQuestRewardPop(id));

@@ -55,7 +55,12 @@ public sealed class WeekendTests : ServedGame
         Assert.Equal(2, DataManager.DailyLogin!.GetLoginDateCount());
         Open<MondayLuckyDrawPanel>(PageEnum.MONDAYLUCKYDRAW).DrawView.ActionButton.Click();
         Run.RunUntil(() => Run.Find<GetRewardPanel>() is not null);
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, DataManager.MondayLuckyDraw!.GetState(PlayerDay.LocalTime));
+        MondayLuckyDrawManager draws = Run.Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)!;
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, draws.GetState());
+
+        // The game may stay open until the next one.
+        Run.Sleep(5 * Day);
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN, draws.GetState());
     }
 
     /// <summary>The button that collects also closes the page when there is nothing left.</summary>

@@ -9,6 +9,7 @@ public sealed class ChatTests : IAsyncLifetime
     private const string Clan = "clan-1";
 
     private readonly string folder = Directory.CreateTempSubdirectory("chat").FullName;
+    private readonly ManualClock clock = new();
     private LocalServer server = null!;
 
     public async Task InitializeAsync() => server = await StartAsync("http://127.0.0.1:0");
@@ -64,6 +65,9 @@ public sealed class ChatTests : IAsyncLifetime
         Run(both, () => answers.Count == 31);
         Assert.Equal(10, answers.Count(static arrived => arrived));
         Run(both, () => calm.SaysSuccessfully("hello"));
+
+        clock.Advance(20);
+        Run(both, () => loud.SaysSuccessfully("sorry"));
     }
 
     [Theory]
@@ -136,7 +140,7 @@ public sealed class ChatTests : IAsyncLifetime
     {
         DataFolder = folder,
         Urls = address,
-        Clock = new ManualClock(),
+        Clock = clock,
         Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
     });
 

@@ -26,6 +26,10 @@ public sealed class BreedingSessionTests
 
         Assert.Equal(expected, breeding.Get("room").possibilities);
         Assert.Equal(1, breeding.Get("room").all_increase_possibility_times[index]);
+
+        // Each raise makes the next one dearer, but not that of the next child.
+        breeding.StartNewNormalSession(TestWorld.ProfileId, "room", TestWorld.Noon, null);
+        Assert.Equal(0, breeding.Get("room").all_increase_possibility_times[index]);
     }
 
     [Fact]

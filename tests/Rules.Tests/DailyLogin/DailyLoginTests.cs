@@ -45,6 +45,10 @@ public sealed class DailyLoginTests
         Assert.False(login.CanClaimVipReward(Start + (1000 * Day)));
         LoginRewardBonusConfigItem gift = TestWorld.Configs.GetLoginRewardBonusConfig().Get("216001")!;
         Assert.Equal(gift.GetTotalAmount(), ItemQueryService.Own(player.Context(), gift.items[0].id)!.Amount);
+
+        // Another gift opens its first day at once, also on the last day of the one before.
+        ItemCommandService.Produce(player.Context(), "216001", 1);
+        Assert.True(login.CanClaimVipReward(Start + ((days - 1) * Day) + 1));
     }
 
     [Fact]

@@ -8,6 +8,7 @@ public sealed class FamilyFarmActionTests
 {
     private const long T = TestWorld.Noon;
     private const int Hour = 3600;
+    private const string Breed = "300001";
 
     private readonly PlayerData player = TestWorld.Player();
 
@@ -26,6 +27,12 @@ public sealed class FamilyFarmActionTests
         Assert.InRange(Food - before, speed - 1, speed);
         player.Refuses<ValidationException>(new HarvestFamilyFarm { areaIds = [area, "no such area"] }, T + (2 * Hour));
         Assert.InRange(Food - before, speed - 1, speed);
+
+        // A second shark of the family works from now on.
+        player.AddShark(Breed, 20);
+        player.GetFamilyFarm().UpdateOrderConfigWithBreed(Breed, T + Hour);
+        player.Run(new HarvestFamilyFarm { areaIds = [area] }, T + (2 * Hour));
+        Assert.InRange(Food - before, (3 * speed) - 2, 3 * speed);
     }
 
     /// <summary>An area keeps no more than one full order, however often the player looks in.</summary>
@@ -97,7 +104,6 @@ public sealed class FamilyFarmActionTests
 
     private string OpenArea()
     {
-        const string Breed = "300001";
         player.GetPlayerStatus().AddPlayerExp(int.MaxValue);
         FamilyFarmProxy farm = player.GetFamilyFarm();
         string area = farm.GetAreaWithBreedID(Breed).ToString();

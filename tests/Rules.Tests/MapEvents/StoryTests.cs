@@ -55,6 +55,7 @@ public sealed class StoryTests
         Assert.Equal(story.event_list.Select(slot => slot.event_id).Order(), played.Order());
         Assert.Equal(story.story_rewards.Count > 0 ? 1 : 0, ends);
         Assert.Empty(player.GetMailMessageData().GetAll());
+        Assert.False(story.HasFlag(MapEventStoryConfig.eFlag.FLAG_REPEATABLE) && player.GetMapEvent().GetStoryProgress(storyId) is { IsTerminated: true });
 
         MapEventInstance? Find() => player.GetMapEvent().GetWithCondition(running => running.StoryId == storyId);
     }

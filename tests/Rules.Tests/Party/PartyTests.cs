@@ -26,6 +26,15 @@ public sealed class PartyTests
         string uid = Party!.partyUid;
         player.Refuses<ValidationException>(new PrepareParty { partyId = 1 });
         player.Refuses<ValidationException>(new StartParty { partyUId = uid }, Ready - 1);
+
+        // One that was given comes and goes meanwhile.
+        PartyStatusProxy parties = player.GetPartyStatusProxy();
+        parties.SetSystemParty(parties.CreateParty(TestWorld.ProfileId, 1, TestWorld.Noon, isSystemParty: true));
+        string given = parties.GetSystemParty()!.partyUid;
+        player.Run(new StartParty { partyUId = given });
+        player.Run(new FinishParty { partyUId = given });
+        Assert.Equal((null, uid), (parties.GetSystemParty(), Party?.partyUid));
+
         player.Refuses<ValidationException>(new FinishParty { partyUId = uid }, Ready);
 
         player.Run(new StartParty { partyUId = uid }, Ready);

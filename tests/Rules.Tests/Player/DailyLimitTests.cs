@@ -22,6 +22,14 @@ public sealed class DailyLimitTests
             static (p, t) => p.GetProduceOrders().DailyBonus.IsResourceCollectedRecordExpired(t) ? 0 : 1),
     };
 
+    /// <summary>Each kind of video, whether there is one, and how it is seen.</summary>
+    private static readonly (Func<DailyProduceBonus, long, bool> IsLeft, Action<DailyProduceBonus, long> Watch)[] Videos =
+    [
+        (static (b, t) => b.IsProduceAdsAvailable(t), static (b, t) => b.GainResourceFromProduceAds(t)),
+        (static (b, t) => b.IsDailyQuestAdsAvailable(t), static (b, t) => b.ClaimDailyQuestFromProduceAds(t)),
+        (static (b, t) => b.IsFreeFeedingAdsAvailable(t), static (b, t) => b.FreeFeedingFromAds(t)),
+    ];
+
     public static TheoryData<string> Names => [.. Limits.Keys];
 
     /// <remarks>A clock may run a little ahead around midnight, and a login sets it back.</remarks>
@@ -35,5 +43,26 @@ public sealed class DailyLimitTests
 
         Assert.Equal((1, 1, 0), (count(player, Tomorrow), count(player, Today), count(player, Tomorrow + TimeSpan.SecondsPerDay)));
         Assert.Equal(0, count(player, Today - (30 * TimeSpan.SecondsPerDay)));
+    }
+
+    [Fact]
+    public void EachDayHasAsManyVideosAsTheOneBefore()
+    {
+        DailyProduceBonus bonus = TestWorld.NewPlayer().GetProduceOrders().DailyBonus;
+        GlobalSettingConfig limits = TestWorld.Configs.GetGlobalSettingConfig();
+        int[] expected = [limits.ProduceAdsExtraBonusDailyLimit, limits.ChestAdsExtraBonusDailyLimit, limits.FreeAdsFeedingDailyLimit];
+        foreach (long day in new[] { Today, Tomorrow })
+        {
+            Assert.Equal(expected, Videos.Select(video =>
+            {
+                int seen = 0;
+                for (; seen < 100 && video.IsLeft(bonus, day); seen++)
+                {
+                    video.Watch(bonus, day);
+                }
+
+                return seen;
+            }));
+        }
     }
 }

@@ -29,6 +29,7 @@ public sealed class ReefRequestTests
             time += 14400;
             List<ReefRequestInstance> requests = player.GetReefRequestProxy().GetAll();
             amounts.Add(requests.Count);
+            Assert.Equal(requests.Count, ((ReefRequestDatas)player.GetReefRequestProxy().GetGameData()!).GetAll().Count);
             Assert.Equal(requests.Count, requests.Select(request => request.RawData.fishId).Distinct().Count());
             Assert.True(requests.OfType<ReefRequestInstanceWatchAds>().Count() <= 1);
         }

@@ -45,6 +45,17 @@ public sealed class PackPromotionTests
         Assert.Equal((true, false), (record.IsPurchased("first"), record.IsPurchased("second")));
     }
 
+    [Fact]
+    public void AnOfferThatOpensAgainRunsItsWholeTimeOnItsFirstTerms()
+    {
+        ShopProxy shop = player.GetShop();
+        shop.SetShowedPackage("Level", "offer", "pack", 60, TestWorld.Noon);
+        shop.SetShowedPackage("Level", "other", "pack", 90, TestWorld.Noon + 1000);
+
+        PromotionPackageData pack = Assert.Single(shop.GetAllPromotionPackage());
+        Assert.Equal(("offer", 60, TestWorld.Noon + 1000), (pack.offer_id, pack.interval, shop.GetShowedPackageTimestamp("pack")));
+    }
+
     private string Offers(int level)
     {
         player.Rise(level);

@@ -68,6 +68,7 @@ public sealed class Rights
         Assert.Equal(ErrorCode.SUCCESS, friend.Try(new AcceptJoinClanInvitationAction { clanId = clan }));
 
         Assert.Equal(ErrorCode.SUCCESS, master.Try(new ClanKickMember { memberId = friend.Id }));
+        Assert.False(((ClanRequestResult)Assert.Single(friend.Board<ClanRequestResult>()).data!).acceptOrReject);
         Assert.Equal(ErrorCode.JOIN_CLAN_ONLY_INVITATION_ALLOWED, friend.Try(new AcceptJoinClanInvitationAction { clanId = clan }));
     }
 

@@ -17,6 +17,7 @@ public sealed class Letters
         await running.Server.Database.CommitAsync([.. new[] { "one", "two", "three" }.Select(id =>
             Mailbox.Send(client.Service.DataContext.ProfileId!, PlayerMessageCategory.NotificationMessage, new() { msgId = id, msgType = "Note" }))]);
         List<PlayerMessage> notes = Pull(PlayerMessageCategory.NotificationMessage);
+        Assert.Equal(["three"], Pull(PlayerMessageCategory.NotificationMessage, notes[1].msgIndex).Select(static note => note.msgId));
         PlayerMessage gift = Pull(PlayerMessageCategory.AttachableMessage)[0];
 
         Assert.Equal(0, Report(notes[0], notes[1]));
@@ -24,8 +25,8 @@ public sealed class Letters
         Assert.Equal([true, true, false], Pull(PlayerMessageCategory.NotificationMessage).Select(static note => note.isRead));
         Assert.False(Pull(PlayerMessageCategory.AttachableMessage)[0].isRead);
 
-        List<PlayerMessage> Pull(PlayerMessageCategory category) =>
-            running.Ask<PlayerMessageListDto>(client, new PullMessagesAction { start_list = new() { [$"{category}"] = -1 } })!.Msgs!;
+        List<PlayerMessage> Pull(PlayerMessageCategory category, long after = -1) =>
+            running.Ask<PlayerMessageListDto>(client, new PullMessagesAction { start_list = new() { [$"{category}"] = after } })!.Msgs!;
 
         int? Report(params PlayerMessage[] read)
         {

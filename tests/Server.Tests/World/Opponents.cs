@@ -39,6 +39,11 @@ public sealed class Opponents : IAsyncLifetime
 
             Assert.True(teams.Count > 2, $"{stars} stars always meet the same team.");
 
+            // Whoever has lost meets somebody whom they can beat.
+            running.Cheat(client, "battle.cheatfinish 0 3");
+            List<ArenaPlayer> next = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants;
+            Assert.InRange(Power(next[1]) / Power(next[0]), 0.7, 0.79);
+
             double Power(ArenaPlayer one) => PowerOf(client, one);
         }
     }

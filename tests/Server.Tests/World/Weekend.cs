@@ -41,6 +41,7 @@ public sealed class Weekend
 
         string fight = Beat(bosses: 1, claims: false);
         List<ItemDesc> left = player.GetMapEvent().GetByInstanceId(fight)!.UnclaimedRewards();
+        int rival = Ranking().TopList![1].Score;
 
         // Earlier servers counted the weeks from their first. What began under such a number goes on under it.
         await running.Server.Database.CommitAsync(
@@ -57,6 +58,7 @@ public sealed class Weekend
         running.Clock.Advance(2 * Day);
         Assert.Equal([(101001, 20), (101001, 20)], Rewards());
         Assert.Equal([(101001, 20), (101001, 20)], Rewards());
+        Assert.InRange(Ranking().TopList![1].Score, rival, int.MaxValue);
 
         // The last boss's prize was left behind, and comes by mail when the event goes.
         client.Worker.RunAction(new ExpireLiveStory { eventInstanceId = fight });
@@ -105,14 +107,16 @@ public sealed class Weekend
             return fight;
         }
 
-        TournamentPlayerStatus MyStatus()
+        TournamentPlayerStatus MyStatus() => Ranking().MyStatus!;
+
+        TournamentStatusResponseDto Ranking()
         {
             TournamentStatusResponseDto? status = null;
             client.Worker.RunAction(
                 new QueryTournamentStatus { TournamentId = tournament.Id, EventId = story },
                 answer => status = answer.ActionResult as TournamentStatusResponseDto);
             Pass();
-            return status!.MyStatus!;
+            return status!;
         }
     }
 }
