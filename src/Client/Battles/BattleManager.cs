@@ -224,9 +224,6 @@ public sealed class BattleManager : Manager
         CurrentMatch = match;
         Service = new BattleService(
             serviceMode, log, Sources, virtualMode, gameplayMode, battle => BattleObservers.Of(battle, this));
-
-        // Only a real duel brings rivals whom the player hasn't seen: trials show theirs on the pages before.
-        Service.Settings.DisplayBattleEnterView &= virtualMode == BattleService.eVirtualMode.NULL;
     }
 
     private static BattleLog CreateLog(BattleMatch match, BattleService.eVirtualMode virtualMode)
