@@ -18,7 +18,7 @@ public sealed class DesktopGame : IDisposable
     public DesktopGame(string title, string folder, int width = 720, int height = 1280)
     {
         // The window takes its time to open.
-        Task.Run(DesktopRenderer.Prepare);
+        PatientThreads.Awaited.StartNew(DesktopRenderer.Prepare);
         platform = new DesktopPlatform(title, folder, width, height);
         renderer = new DesktopRenderer(platform);
         Engine = new GameEngine(platform, renderer);

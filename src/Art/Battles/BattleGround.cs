@@ -42,7 +42,7 @@ internal sealed class BattleGroundWorkshop
     {
         if (last?.Recipe != recipe)
         {
-            last = (recipe, PatientThreads.Run(() => Draw(recipe)));
+            last = (recipe, PatientThreads.Usual.StartNew(() => Draw(recipe)));
         }
 
         return last.Value.Work;

@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT.Art;
 
 /// <summary>Shapes the upper reef before anybody sees it, while the game still looks for its server.</summary>
@@ -6,5 +8,5 @@ public static class ReefAhead
     private const int Rows = 5;
 
     /// <remarks>One thread is enough: what the village needs earlier, it shapes itself.</remarks>
-    public static void Begin() => new Thread(static () => ReefRow.Shape(Rows)) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    public static void Begin() => PatientThreads.Usual.StartNew(static () => ReefRow.Shape(Rows));
 }

@@ -29,8 +29,9 @@ internal static class ReefRow
     public static IReadOnlyList<ReefPiece> Light(int row, IEnumerable<BuildingSpot> buildings)
     {
         // The sun comes from above: two rows up still throw shadows.
-        ReefPiece[] around = [.. ReefPlan.Areas.Where(area => area.Row >= row - 2 && area.Row <= row + 1).AsParallel().AsOrdered()
-            .Select(area => Pieces[area.Id - 1].Value)];
+        Lazy<ReefPiece>[] near = [.. ReefPlan.Areas.Where(area => area.Row >= row - 2 && area.Row <= row + 1).Select(static area => Pieces[area.Id - 1])];
+        Parallel.ForEach(near, PatientThreads.Shared, static piece => _ = piece.Value);
+        ReefPiece[] around = [.. near.Select(static piece => piece.Value)];
         ReefPiece[] own = [.. around.Where(piece => piece.Area.Row == row)];
         Bounds lit = own.Aggregate(Bounds.Empty, (box, piece) => box.Union(piece.Shape.ComputeBounds())).Grown(0.4f);
         LightBaker baker = new(lit with { Max = lit.Max + new Vector3(0, 6, 0) }, TowardsSun);

@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT.Art;
 
 /// <summary>The ring of a training hall, seen from its open side.</summary>
@@ -9,5 +11,5 @@ public sealed class TrainingRingStage : StageScenery
     private protected override LitScenery Set => TrainingRingSet.Of(IsGolden);
 
     /// <inheritdoc cref="ScallopStage.Prepare"/>
-    public static void Prepare(bool isGolden) => Task.Run(() => TrainingRingSet.Of(isGolden));
+    public static void Prepare(bool isGolden) => PatientThreads.Usual.StartNew(() => TrainingRingSet.Of(isGolden));
 }

@@ -1,14 +1,10 @@
 namespace Vantor;
 
-/// <summary>Paints icons on threads of its own: first those that are on the screen now, and drawn ones before pictures of models.</summary>
-/// <remarks>The process's shared threads also build sharks, houses and sounds. Icons would wait for seconds behind them.</remarks>
+/// <summary>Paints first the icons that are on the screen now, and drawn ones before pictures of models.</summary>
 internal sealed class IconQueue
 {
-    private static readonly int MostWorkers = Math.Clamp(Environment.ProcessorCount / 2, 1, 4);
-
     private readonly Lock gate = new();
     private readonly List<Order> waiting = [];
-    private int workers;
 
     public Order Add(string name, int pixels, float units, int frame)
     {
@@ -16,38 +12,22 @@ internal sealed class IconQueue
         lock (gate)
         {
             waiting.Add(order);
-            if (workers < MostWorkers)
-            {
-                workers++;
-                Task.Factory.StartNew(Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
-            }
         }
 
+        PatientThreads.Awaited.StartNew(PaintNext);
         return order;
     }
 
-    private void Work()
+    private void PaintNext()
     {
-        while (Take() is { } order)
-        {
-            order.Paint();
-        }
-    }
-
-    private Order? Take()
-    {
+        Order next;
         lock (gate)
         {
-            Order? next = waiting.MaxBy(static order => (order.LastFrame, order.IsDrawn));
-            if (next is null)
-            {
-                workers--;
-                return null;
-            }
-
+            next = waiting.MaxBy(static order => (order.LastFrame, order.IsDrawn))!;
             waiting.Remove(next);
-            return next;
         }
+
+        next.Paint();
     }
 
     /// <summary>An icon that somebody wants to see.</summary>

@@ -140,7 +140,7 @@ public sealed class IconPainter
     /// <summary>Takes away what lies outside of a shape.</summary>
     public IconPainter Crop(Shape shape)
     {
-        Parallel.For(0, height, row =>
+        Parallel.For(0, height, PatientThreads.Shared, row =>
         {
             for (int column = 0; column < width; column++)
             {
@@ -188,7 +188,7 @@ public sealed class IconPainter
     {
         int columns = (width + TileSize - 1) / TileSize;
         int rows = (height + TileSize - 1) / TileSize;
-        Parallel.For(0, rows, row =>
+        Parallel.For(0, rows, PatientThreads.Shared, row =>
         {
             Span<float> share = stackalloc float[TileSize * TileSize];
             Span<float> limit = stackalloc float[TileSize * TileSize];

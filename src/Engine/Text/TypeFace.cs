@@ -62,7 +62,7 @@ public sealed class TypeFace
     public float Kerning(int left, int right) => file.Kerning(Get(left).Glyph, Get(right).Glyph);
 
     /// <summary>Draws the usual letters on another thread, so that the first page finds them ready.</summary>
-    public static Task Prepare() => Task.Run(() =>
+    public static Task Prepare() => PatientThreads.Awaited.StartNew(() =>
     {
         foreach (TypeFace face in (TypeFace[])[Bold, SemiBold])
         {
@@ -107,7 +107,7 @@ public sealed class TypeFace
         int width = (int)MathF.Ceiling(sides.High.X) + FieldReach - left;
         int height = (int)MathF.Ceiling(sides.High.Y) + FieldReach - top;
         var picture = new Picture(width, height);
-        Parallel.For(0, height, y =>
+        Parallel.For(0, height, PatientThreads.Shared, y =>
         {
             for (int x = 0; x < width; x++)
             {

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Vantor;
 
-/// <summary>Threads for work that takes a while. They give way to the picture: without a graphics card, drawing needs all processors itself.</summary>
-public sealed class PatientThreads : TaskScheduler
+/// <summary>
+/// Threads for all work beside the picture. They give way to it: without a graphics card, drawing needs all processors itself.
+/// </summary>
+/// <param name="niceness">Linux: at 5, a thread gets about a third of what the picture's get, at 1 four fifths.</param>
+public sealed class PatientThreads(int niceness) : TaskScheduler
 {
-    /// <summary>Linux: about a third of what another thread gets.</summary>
-    private const int Niceness = 5;
-
     private static readonly int Count = Environment.ProcessorCount;
 
     [ThreadStatic]
@@ -17,14 +17,16 @@ public sealed class PatientThreads : TaskScheduler
     private int threads;
     private int idle;
 
-    public static PatientThreads Instance { get; } = new();
+    /// <summary>For what shows or sounds a moment later, or is made ahead.</summary>
+    public static TaskFactory Usual { get; } = new(new PatientThreads(5));
+
+    /// <summary>For what the player misses until it is there: icons, letters, the sound of a touch. No other work keeps it waiting.</summary>
+    public static TaskFactory Awaited { get; } = new(new PatientThreads(1));
 
     /// <summary>For loops that are part of some work: they run on the same kind of threads as the work itself.</summary>
     public static ParallelOptions Shared { get; } = new() { TaskScheduler = null };
 
     public override int MaximumConcurrencyLevel => Count;
-
-    public static Task<T> Run<T>(Func<T> work) => Task.Factory.StartNew(work, CancellationToken.None, TaskCreationOptions.DenyChildAttach, Instance);
 
     protected override void QueueTask(Task task)
     {
@@ -65,7 +67,7 @@ public sealed class PatientThreads : TaskScheduler
         isPatient = true;
         if (OperatingSystem.IsLinux())
         {
-            _ = SetPriority(0, 0, Niceness);
+            _ = SetPriority(0, 0, niceness);
         }
 
         while (true)

@@ -36,7 +36,7 @@ public sealed class WorkQueue
     /// <param name="owner">When it has ended meanwhile, the result is dropped; null takes it in any case.</param>
     /// <param name="work">Must not touch the scene. What it throws is logged, and <paramref name="done"/> does not run.</param>
     /// <returns>Ends on the engine's thread when all is over, however it went.</returns>
-    public Task Run<T>(IMortal? owner, Func<T> work, Action<T> done) => Await(owner, PatientThreads.Run(work), done);
+    public Task Run<T>(IMortal? owner, Func<T> work, Action<T> done) => Await(owner, PatientThreads.Usual.StartNew(work), done);
 
     /// <summary>The same as <see cref="Run{T}"/> for work that is under way already.</summary>
     public Task Await<T>(IMortal? owner, Task<T> work, Action<T> done)

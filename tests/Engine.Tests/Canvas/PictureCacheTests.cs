@@ -43,7 +43,7 @@ public sealed class PictureCacheTests : IDisposable
     [Fact]
     public void OnlyIconsOnTheScreenOutliveARenewal()
     {
-        pictures.Icon("sign-back", 100, 100, out _);
+        pictures.Icon("sign-back", 800, 800, out _);
         pictures.Tidy();
         pictures.Icon("sign-cross", 100, 100, out _);
         Picture former = new(1800, 1800);
@@ -59,7 +59,7 @@ public sealed class PictureCacheTests : IDisposable
         pictures.Tidy();
         pictures.Waits = false;
         AtlasPlace place = pictures.Icon("sign-cross", 100, 100, out _)!.Value;
-        Assert.Null(pictures.Icon("sign-back", 100, 100, out _));
+        Assert.Null(pictures.Icon("sign-back", 800, 800, out _));
 
         List<CanvasAtlas.Upload> uploads = [];
         atlas.TakeUploads(uploads);

@@ -6,7 +6,7 @@ public sealed class PatientThreadsTests
     [Fact]
     public async Task NoWorkWaitsForOtherWorkWhileThereAreProcessorsLeft()
     {
-        TaskFactory threads = new(new PatientThreads());
+        TaskFactory threads = new(new PatientThreads(5));
         await threads.StartNew(static () => { });
         await Task.Delay(50);
         using Barrier all = new(Environment.ProcessorCount);

@@ -41,7 +41,7 @@ public sealed class PagesAhead : Base
         StopTimer(nameof(ReadNext));
         if (Engine.Assets.Load<TextAsset>(Steps)?.Text is { } steps)
         {
-            Task.Run(() => StateMachineBuilder.BuildFromXML(steps));
+            PatientThreads.Usual.StartNew(() => StateMachineBuilder.BuildFromXML(steps));
         }
     }
 }

@@ -38,7 +38,7 @@ internal abstract class GpuResource : IDisposable
         if (freed >= TidyFrom)
         {
             freed = 0;
-            Task.Run(NativeHeap.Trim);
+            PatientThreads.Usual.StartNew(NativeHeap.Trim);
         }
     }
 

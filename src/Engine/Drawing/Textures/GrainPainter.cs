@@ -14,7 +14,7 @@ public static class GrainPainter
         float[] stones = Map(size, StoneHeight);
         float[] ridges = Map(size, RidgeHeight);
         Picture picture = new(size, size);
-        Parallel.For(0, size, y =>
+        Parallel.For(0, size, PatientThreads.Shared, y =>
         {
             for (int x = 0; x < size; x++)
             {
@@ -36,7 +36,7 @@ public static class GrainPainter
     private static float[] Map(int size, Func<Vector2, float> height)
     {
         float[] map = new float[size * size];
-        Parallel.For(0, size, y =>
+        Parallel.For(0, size, PatientThreads.Shared, y =>
         {
             for (int x = 0; x < size; x++)
             {
