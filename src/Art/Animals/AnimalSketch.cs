@@ -47,7 +47,7 @@ internal sealed class AnimalSketch(float length)
         for (int i = weights.Count; i < Pen.Mesh.Positions.Count; i++)
         {
             float share = softness <= 0 ? 1 : Math.Clamp(Vector3.Distance(Pen.Mesh.Positions[i], root) / softness, 0, 1);
-            weights.Add(JointWeights.Between(spine, joint, share * share * (3 - (2 * share))));
+            weights.Add(JointWeights.Between(spine, joint, Blend.Soft(share)));
         }
     }
 

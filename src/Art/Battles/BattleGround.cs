@@ -65,12 +65,12 @@ internal sealed class BattleGroundWorkshop
     {
         Vector3 near = recipe.Sand.ToVector3(), far = recipe.FarSand.ToVector3();
         using ShapePen.Finished _ = pen.With(gloss: 0.15f);
-        pen.Sheet(46, 30, Place, (u, v) => Tone.Mix(near, far, Tone.Step(2, 10, Flat(Place(u, v)))));
+        pen.Sheet(46, 30, Place, (u, v) => Tone.Mix(near, far, Blend.Step(2, 10, Flat(Place(u, v)))));
 
         static Vector3 Place(float u, float v)
         {
             Vector3 at = new((u - 0.5f) * 34, 0, 8 - (v * 26));
-            float ripples = 0.08f * MathF.Sin(Flat(at) * 3.2f) * Tone.Step(9, 6, Flat(at));
+            float ripples = 0.08f * MathF.Sin(Flat(at) * 3.2f) * Blend.Step(9, 6, Flat(at));
             return at with { Y = ripples + (0.14f * SolidNoise.Soft(at * 0.6f)) };
         }
 

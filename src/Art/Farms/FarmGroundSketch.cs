@@ -161,7 +161,7 @@ internal sealed class FarmGroundSketch
     private float FloorAt(float x, float z)
     {
         // A land mark stands on level ground.
-        float free = HasLandmark ? Tone.Step(0.75f, 1.25f, Vector2.Distance(new Vector2(x, z), Mark) / LandmarkRoom) : 1;
+        float free = HasLandmark ? Blend.Step(0.75f, 1.25f, Vector2.Distance(new Vector2(x, z), Mark) / LandmarkRoom) : 1;
         return -2.9f - (0.13f * float.Lerp(Mark.Y, z, free)) + (free * DunesAt(x, z));
     }
 
@@ -172,7 +172,7 @@ internal sealed class FarmGroundSketch
     private static float Around(float x, Func<float, float> value)
     {
         x = ((x % Whole) + Whole) % Whole;
-        float share = Tone.Step(Whole - SeamWidth, Whole, x);
+        float share = Blend.Step(Whole - SeamWidth, Whole, x);
         return share <= 0 ? value(x) : float.Lerp(value(x), value(x - Whole), share);
     }
 
@@ -181,10 +181,10 @@ internal sealed class FarmGroundSketch
         float hollow = DistanceTo(place + (normal * 0.5f)) / 0.5f;
         float tone = Around(place.X, x => SolidNoise.Soft(place with { X = x } * 0.4f));
         float ragged = Around(place.X, x => SolidNoise.Soft(place with { X = x } * 1.6f)) * 0.25f;
-        Vector3 color = Tone.Mix(look.Rock, look.PaleRock, Tone.Step(-0.25f, 0.25f, tone));
-        color = Tone.Mix(color, look.Rock * 0.6f, 0.5f * Tone.Step(0.9f, 0.45f, hollow));
-        color = Tone.Mix(color, look.Growth, 0.6f * Tone.Step(0.6f, 0.75f, normal.Y + ragged));
-        float sand = Tone.Step(0.55f, 0.25f, place.Y - FloorAt(place.X, place.Z)) * Tone.Step(0.6f, 0.75f, normal.Y + (ragged * 0.4f));
+        Vector3 color = Tone.Mix(look.Rock, look.PaleRock, Blend.Step(-0.25f, 0.25f, tone));
+        color = Tone.Mix(color, look.Rock * 0.6f, 0.5f * Blend.Step(0.9f, 0.45f, hollow));
+        color = Tone.Mix(color, look.Growth, 0.6f * Blend.Step(0.6f, 0.75f, normal.Y + ragged));
+        float sand = Blend.Step(0.55f, 0.25f, place.Y - FloorAt(place.X, place.Z)) * Blend.Step(0.6f, 0.75f, normal.Y + (ragged * 0.4f));
         float ripple = 0.5f + (0.5f * MathF.Sin((place.Z * 7.4f) + (MathF.Sin(place.X * MathF.Tau * 9 / Whole) * 1.8f)));
         color = Tone.Mix(color, Tone.Mix(look.Sand * 0.66f, look.Sand * 0.78f, ripple), sand);
         return (color, new SurfaceFinish(sand > 0.4f ? SurfaceKind.Plain : SurfaceKind.Rock, 0.12f));

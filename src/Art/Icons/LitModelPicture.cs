@@ -7,7 +7,6 @@ namespace ZOLT.Art.Icons;
 /// <summary>Icons that are taken of models with baked light, on the thread that asks.</summary>
 internal static class LitModelPicture
 {
-    private const int Fineness = 2;
     private const float Size = 150;
     private const float Margin = 6;
     private const float Ink = 2.2f;
@@ -23,22 +22,13 @@ internal static class LitModelPicture
         Take = (width, height) =>
         {
             float unit = width / (Size + (2 * Margin));
-            return InkLine.Around(Take(build(), width, height, (Margin - 2) * unit), Ink * unit);
+            MeshData mesh = build();
+            Picture picture = PortraitStudio.Take(
+                mesh.Indices, mesh.Positions, Framing.Around(mesh.Positions), width, height, (Margin - 2) * unit / width,
+                (triangle, shares) => Light(mesh, triangle, shares));
+            return InkLine.Around(picture, Ink * unit);
         },
     };
-
-    private static Picture Take(MeshData mesh, int width, int height, float margin)
-    {
-        (int wide, int tall) = (width * Fineness, height * Fineness);
-        Bounds bounds = mesh.ComputeBounds();
-        (Vector3 size, Vector3 middle) = (bounds.Size, bounds.Center);
-        float scale = MathF.Min((wide - (2 * margin * Fineness)) / size.X, (tall - (2 * margin * Fineness)) / size.Y);
-        Vector3[] seen = [.. mesh.Positions.Select(place => new Vector3(
-            (wide / 2f) + ((place.X - middle.X) * scale), (tall / 2f) - ((place.Y - middle.Y) * scale), place.Z))];
-        PortraitCanvas canvas = new(wide, tall);
-        canvas.Draw(seen, mesh.Indices);
-        return Shrink(canvas.Shade(seen, mesh.Indices, (triangle, shares) => Light(mesh, triangle, shares)), width, height);
-    }
 
     private static Vector3 Light(MeshData mesh, int triangle, Vector3 shares)
     {
@@ -54,23 +44,5 @@ internal static class LitModelPicture
         Vector3 seen = surface * ((ambient * share.X) + (Sun * sun) + (Mix(corner => mesh.Light[corner].Lamps) * 0.45f));
         seen = Vector3.Lerp(seen, surface * 1.9f, MathF.Min(share.Z, 1));
         return Vector3.SquareRoot(Vector3.Max(Vector3.Zero, seen * 1.18f / (Vector3.One + (0.3f * seen))));
-    }
-
-    private static Picture Shrink(Vector4[] pixels, int width, int height)
-    {
-        Picture picture = new(width, height);
-        for (int i = 0; i < picture.Pixels.Length; i++)
-        {
-            Vector4 sum = Vector4.Zero;
-            for (int point = 0; point < Fineness * Fineness; point++)
-            {
-                int row = (i / width * Fineness) + (point / Fineness);
-                sum += pixels[(row * width * Fineness) + (i % width * Fineness) + (point % Fineness)];
-            }
-
-            picture.Pixels[i] = Color32.FromVector(sum / (Fineness * Fineness));
-        }
-
-        return picture;
     }
 }

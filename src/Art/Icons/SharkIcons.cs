@@ -221,14 +221,8 @@ internal sealed class FlatShark
 
     private Vector2 BendBody(Vector2 v)
     {
-        float snout = Smooth(168, 188, v.X) * (1 - MathF.Min(1, MathF.Abs(v.Y - 63) / 22));
-        float girth = (build.Girth - 1) * Smooth(150, 105, v.X) * Smooth(30, 60, v.X);
+        float snout = Blend.Step(168, 188, v.X) * (1 - MathF.Min(1, MathF.Abs(v.Y - 63) / 22));
+        float girth = (build.Girth - 1) * Blend.Step(150, 105, v.X) * Blend.Step(30, 60, v.X);
         return new(v.X + (build.Nose * snout), 64 + ((v.Y - 64) * (1 + girth)));
-    }
-
-    private static float Smooth(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - (2 * t));
     }
 }

@@ -23,7 +23,7 @@ public sealed class PartyBackdrop : Script
             sheet.Positions.Add(new Vector3((share - new Vector2(0.5f)) * Size, 0));
             sheet.Normals.Add(-Vector3.UnitZ);
             sheet.Uvs.Add(share with { Y = 1 - share.Y });
-            sheet.Colors.Add(Color32.FromVector(new Vector4(1, 1, 1, Tone.Step(0.5f, 0.33f, fromMiddle.X) * Tone.Step(0.5f, 0.3f, fromMiddle.Y))));
+            sheet.Colors.Add(Color32.FromVector(new Vector4(1, 1, 1, Blend.Step(0.5f, 0.33f, fromMiddle.X) * Blend.Step(0.5f, 0.3f, fromMiddle.Y))));
             if (share is { X: < 1, Y: < 1 })
             {
                 sheet.Indices.AddRange([i, i + Steps + 1, i + Steps + 2, i, i + Steps + 2, i + 1]);

@@ -35,15 +35,15 @@ public sealed class PartyRock : Script
     /// <summary>A table on a waist that widens again towards its foot.</summary>
     private static float DistanceTo(Vector3 place)
     {
-        float radius = Radius * (1 - (0.55f * Tone.Step(-0.2f, -2.2f, place.Y)) + (0.45f * Tone.Step(-2.5f, -Height, place.Y)));
+        float radius = Radius * (1 - (0.55f * Blend.Step(-0.2f, -2.2f, place.Y)) + (0.45f * Blend.Step(-2.5f, -Height, place.Y)));
         float stones = (0.7f * Math.Clamp(SolidNoise.Boulders(place * 0.8f).Item1, 0, 0.5f)) + (0.25f * SolidNoise.Soft(place));
         return Melt.Common(((new Vector2(place.X, place.Z * 1.6f).Length() - radius) * 0.6f) - stones + 0.1f, place.Y, 0.4f);
     }
 
     private static (Vector3 Color, SurfaceFinish Finish) Paint(Vector3 place, Vector3 normal)
     {
-        float sand = Tone.Step(0.6f, 0.8f, normal.Y) * Tone.Step(-0.5f, -0.2f, place.Y);
-        Vector3 rock = Tone.Mix(Tone.Hex("4c4a98"), Tone.Hex("6a56a4"), Tone.Step(-0.25f, 0.25f, SolidNoise.Soft(place * 0.5f)));
+        float sand = Blend.Step(0.6f, 0.8f, normal.Y) * Blend.Step(-0.5f, -0.2f, place.Y);
+        Vector3 rock = Tone.Mix(Tone.Hex("4c4a98"), Tone.Hex("6a56a4"), Blend.Step(-0.25f, 0.25f, SolidNoise.Soft(place * 0.5f)));
         return (Tone.Mix(rock, Tone.Hex("d0a468"), sand), new SurfaceFinish(sand > 0.4f ? SurfaceKind.Plain : SurfaceKind.Rock, 0.12f));
     }
 }

@@ -207,7 +207,7 @@ internal static class PartyStageSketch
 
     /// <summary>The ground sinks away at the back, so that it ends in the deep and not in an edge.</summary>
     private static Vector3 Sand(float x, float z) =>
-        new(x, -0.65f + (0.4f * SolidNoise.Soft(new Vector3(x * 0.4f, z * 0.4f, 1))) - (1.6f * Tone.Step(-7, -9, z)), z);
+        new(x, -0.65f + (0.4f * SolidNoise.Soft(new Vector3(x * 0.4f, z * 0.4f, 1))) - (1.6f * Blend.Step(-7, -9, z)), z);
 
     /// <param name="turn">0 is in front, 1 once around.</param>
     private static Vector3 Around(float turn, float radius) => new(MathF.Sin(turn * MathF.Tau) * radius, 0, MathF.Cos(turn * MathF.Tau) * radius);

@@ -68,7 +68,7 @@ internal static class PlantShapes
         {
             Vector3 out1 = Outwards(u, v);
             return out1 * new Vector3(1.15f, 0.92f, 1.15f) * (0.5f * (1 + (0.055f * Ridge(out1))));
-        }, (u, v) => Tone.Mix(dark, light, 0.22f + (0.45f * Tone.Step(-0.4f, 0.7f, Ridge(Outwards(u, v))))));
+        }, (u, v) => Tone.Mix(dark, light, 0.22f + (0.45f * Blend.Step(-0.4f, 0.7f, Ridge(Outwards(u, v))))));
 
         float Ridge(Vector3 out1) => MathF.Sin((9 * SolidNoise.Soft((out1 * 2.2f) + pattern)) + (out1.X * 7));
 

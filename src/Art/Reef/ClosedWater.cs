@@ -23,7 +23,7 @@ internal static class ClosedWater
 
         for (int i = 0; i < shape.Positions.Count; i++)
         {
-            float closed = open.Length == 0 ? 1 : Tone.Step(0, Border, open.Min(other => DistanceTo(other, shape.Positions[i])));
+            float closed = open.Length == 0 ? 1 : Blend.Step(0, Border, open.Min(other => DistanceTo(other, shape.Positions[i])));
             if (closed > 0)
             {
                 Vector3 color = shape.Colors[i].ToVector3();

@@ -46,7 +46,7 @@ internal sealed class ReefRock
             float above = MathF.Abs(place.Y - ledge.Floor.Y);
             if (above < 0.7f)
             {
-                most = MathF.Max(most, Tone.Step(1.05f, 0.85f, ledge.FromMiddle(place)) * Tone.Step(0.7f, 0.3f, above));
+                most = MathF.Max(most, Blend.Step(1.05f, 0.85f, ledge.FromMiddle(place)) * Blend.Step(0.7f, 0.3f, above));
             }
         }
 
@@ -122,16 +122,16 @@ internal sealed class ReefRock
         const float reach = 0.55f;
         float bulge = (DistanceTo(place - (normal * reach)) + reach) / reach;
         float hollow = DistanceTo(place + (normal * reach)) / reach;
-        Vector3 color = Tone.Mix(Rock, PaleRock, Tone.Step(-0.25f, 0.25f, SolidNoise.Soft(place * 0.23f)));
-        color = Tone.Mix(color, BlueRock, 0.5f * Tone.Step(0, 0.3f, SolidNoise.Soft((place * 0.21f) + new Vector3(7))));
-        color = Tone.Mix(color, color * 1.3f, 0.5f * Tone.Step(0.15f, 0.6f, bulge));
-        color = Tone.Mix(color, Crease, 0.5f * Tone.Step(0.9f, 0.45f, hollow));
+        Vector3 color = Tone.Mix(Rock, PaleRock, Blend.Step(-0.25f, 0.25f, SolidNoise.Soft(place * 0.23f)));
+        color = Tone.Mix(color, BlueRock, 0.5f * Blend.Step(0, 0.3f, SolidNoise.Soft((place * 0.21f) + new Vector3(7))));
+        color = Tone.Mix(color, color * 1.3f, 0.5f * Blend.Step(0.15f, 0.6f, bulge));
+        color = Tone.Mix(color, Crease, 0.5f * Blend.Step(0.9f, 0.45f, hollow));
 
         float ragged = SolidNoise.Soft(place * 1.6f) * 0.25f;
-        Vector3 growth = Tone.Mix(PinkGrowth, GreenGrowth, Tone.Step(-0.05f, 0.05f, SolidNoise.Soft((place * 0.25f) + new Vector3(3))));
-        color = Tone.Mix(color, growth, 0.62f * Tone.Step(0.62f, 0.74f, normal.Y + ragged));
+        Vector3 growth = Tone.Mix(PinkGrowth, GreenGrowth, Blend.Step(-0.05f, 0.05f, SolidNoise.Soft((place * 0.25f) + new Vector3(3))));
+        color = Tone.Mix(color, growth, 0.62f * Blend.Step(0.62f, 0.74f, normal.Y + ragged));
 
-        float sand = SandAt(place) * Tone.Step(0.52f, 0.66f, normal.Y + (ragged * 0.5f));
+        float sand = SandAt(place) * Blend.Step(0.52f, 0.66f, normal.Y + (ragged * 0.5f));
         float ripple = 0.5f + (0.5f * MathF.Sin((place.Z * 7.4f) + (MathF.Sin(place.X * 1.8f) * 1.8f)));
         color = Tone.Mix(color, Tone.Mix(Sand, PaleSand, ripple), sand);
         return (color, new SurfaceFinish(sand > 0.4f ? SurfaceKind.Plain : SurfaceKind.Rock, 0.12f));

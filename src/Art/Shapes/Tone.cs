@@ -9,11 +9,4 @@ internal static class Tone
     public static Vector3 Hex(string color) => Color32.FromHex(color).ToVector3();
 
     public static Vector3 Mix(Vector3 from, Vector3 to, float share) => Vector3.Lerp(from, to, Math.Clamp(share, 0, 1));
-
-    /// <summary>0 before the first number, 1 after the second, soft between; the first may be the larger one.</summary>
-    public static float Step(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - (2 * t));
-    }
 }

@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT.Art.Sounds;
 
 /// <summary>
@@ -65,7 +67,7 @@ public sealed class Sound(float[] samples)
         return Change((sample, i) =>
         {
             float way = i < peak ? i / peak : (samples.Length - i) / (samples.Length - peak);
-            return sample * way * way * (3 - (2 * way));
+            return sample * Blend.Soft(way);
         });
     }
 

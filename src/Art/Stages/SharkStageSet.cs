@@ -104,7 +104,7 @@ internal static class SharkStageSet
             {
                 float x = (u - 0.5f) * 16;
                 float z = 4.5f - (v * 12);
-                return new Vector3(x, -3.25f + (0.35f * SolidNoise.Soft(new Vector3(x * 0.4f, z * 0.4f, 1))) + (0.22f * Tone.Step(2.5f, 6, MathF.Abs(x))), z);
+                return new Vector3(x, -3.25f + (0.35f * SolidNoise.Soft(new Vector3(x * 0.4f, z * 0.4f, 1))) + (0.22f * Blend.Step(2.5f, 6, MathF.Abs(x))), z);
             },
             static (_, v) => Tone.Mix(Tone.Hex("a98f92"), Tone.Hex("6a5fa0"), v));
     }

@@ -262,8 +262,7 @@ public sealed class IconPainter
                 float distance = shape.Distance(X(i), Y(i));
                 if (blur > 0)
                 {
-                    float t = Math.Clamp(.5f - (distance / (2 * blur)), 0, 1);
-                    into[i] = t * t * (3 - (2 * t));
+                    into[i] = Vantor.Blend.Step(blur, -blur, distance);
                 }
                 else
                 {

@@ -21,6 +21,12 @@ public static class Blend
     /// <summary>Where a value lies between two others, from 0 to 1.</summary>
     public static float Part(float from, float to, float value) => from == to ? 0 : Math.Clamp((value - from) / (to - from), 0, 1);
 
+    /// <summary>0 before the first value, 1 after the second, soft between; the first may be the larger one.</summary>
+    public static float Step(float from, float to, float value) => Soft(Part(from, to, value));
+
+    /// <summary>Makes the way from 0 to 1 begin and end gently.</summary>
+    public static float Soft(float part) => part * part * (3 - (2 * part));
+
     /// <summary>Moves towards a target by at most a step.</summary>
     public static float Towards(float current, float target, float step) =>
         MathF.Abs(target - current) <= step ? target : current + MathF.CopySign(step, target - current);

@@ -27,7 +27,7 @@ public static class EasingCurves
             case Easing.Immediate:
                 return 1;
             case Easing.Smooth:
-                return t * t * (3 - (2 * t));
+                return Blend.Soft(t);
             case Easing.Spring:
                 float left = 1 - t;
                 return ((MathF.Sin(t * MathF.PI * (0.2f + (2.5f * t * t * t))) * MathF.Pow(left, 2.2f)) + t) * (1 + (1.2f * left));

@@ -5,7 +5,7 @@ namespace Vantor;
 /// <summary>
 /// Threads for all work beside the picture. They give way to it: without a graphics card, drawing needs all processors itself.
 /// </summary>
-/// <param name="niceness">Linux: at 5, a thread gets about a third of what the picture's get, at 1 four fifths.</param>
+/// <param name="niceness">Linux: at 0, a thread gets as much as one of the picture's, at 5 about a third.</param>
 public sealed class PatientThreads(int niceness) : TaskScheduler
 {
     private static readonly int Count = Environment.ProcessorCount;
@@ -21,7 +21,7 @@ public sealed class PatientThreads(int niceness) : TaskScheduler
     public static TaskFactory Usual { get; } = new(new PatientThreads(5));
 
     /// <summary>For what the player misses until it is there: icons, letters, the sound of a touch. No other work keeps it waiting.</summary>
-    public static TaskFactory Awaited { get; } = new(new PatientThreads(1));
+    public static TaskFactory Awaited { get; } = new(new PatientThreads(0));
 
     /// <summary>For loops that are part of some work: they run on the same kind of threads as the work itself.</summary>
     public static ParallelOptions Shared { get; } = new() { TaskScheduler = null };

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -29,7 +30,7 @@ internal static class FoodShapes
             [new(0, 0.04f, 0.04f, -0.04f), new(0.1f, 0.12f, 0.13f), new(0.25f, 0.18f, 0.2f), new(0.6f, 0.18f, 0.19f), new(0.78f, 0.07f, 0.08f),
                 new(0.9f, 0.035f, 0.05f), new(1, 0.015f, 0.07f)],
             (along, up, side) => Tone.Mix(Tone.Mix(Tone.Hex("fff0a0"), Tone.Hex("ffc62c"), 0.5f + (up * 0.7f)), Tone.Hex("4ab4e8"),
-                Tone.Step(0.2f, 0.26f, SolidNoise.Soft(new Vector3(along * 16, up * 2.6f, side * 2.6f)))),
+                Blend.Step(0.2f, 0.26f, SolidNoise.Soft(new Vector3(along * 16, up * 2.6f, side * 2.6f)))),
             Tone.Hex("ffd45a"), Tone.Hex("4ab4e8"), 0.06f, 0.04f, detail, square: 0.62f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -47,7 +48,7 @@ internal static class FoodShapes
         AnimalSketch sketch = Fish(
             [new(0, 0.02f, 0.03f), new(0.09f, 0.08f, 0.11f), new(0.32f, 0.11f, 0.16f), new(0.65f, 0.07f, 0.11f), new(0.88f, 0.025f, 0.055f),
                 new(1, 0.015f, 0.07f)],
-            (along, up, _) => Tone.Mix(Tone.Hex("c8322c"), White, Tone.Step(-0.1f, 0.25f, MathF.Sin((along * 48) + (up * 1.4f)))),
+            (along, up, _) => Tone.Mix(Tone.Hex("c8322c"), White, Blend.Step(-0.1f, 0.25f, MathF.Sin((along * 48) + (up * 1.4f)))),
             Tone.Hex("d8543a"), White, 0.05f, 0.05f, detail);
         ShapePen pen = sketch.Pen;
         for (int i = 0; i < 9; i++)
@@ -133,7 +134,7 @@ internal static class FoodShapes
         pen.Body(0.5f, [new(0, 0.05f, 0.06f, 0.03f), new(0.15f, 0.15f, 0.16f, 0.04f), new(0.45f, 0.185f, 0.195f, 0.04f), new(0.8f, 0.12f, 0.12f),
             new(1, 0.1f, 0.09f)], 18, 16,
             (along, up, side) =>
-                Tone.Mix(skin * (1 + (0.15f * up)), pale, 0.7f * Tone.Step(0.18f, 0.28f, SolidNoise.Soft(new Vector3(along * 8, up * 2.4f, side * 2.4f)))));
+                Tone.Mix(skin * (1 + (0.15f * up)), pale, 0.7f * Blend.Step(0.18f, 0.28f, SolidNoise.Soft(new Vector3(along * 8, up * 2.4f, side * 2.4f)))));
         pen.Eyes(new Vector3(0.125f, 0.07f, -0.06f), 0.05f);
         for (int i = 0; i < 8; i++)
         {

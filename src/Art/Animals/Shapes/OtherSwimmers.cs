@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -31,8 +32,8 @@ internal static class OtherSwimmers
             {
                 float up = MathF.Sin(-side * u * MathF.Tau);
                 float mark = SolidNoise.Soft(new Vector3(u * 9, v * 7, 3));
-                Vector3 top = Tone.Mix(colors.Back, colors.Mark, Tone.Step(0.16f, 0.24f, mark) * Tone.Step(0.1f, 0.4f, v));
-                return Tone.Mix(colors.Belly, Tone.Mix(top, colors.Flank, v * v), Tone.Step(-0.2f, 0.1f, up));
+                Vector3 top = Tone.Mix(colors.Back, colors.Mark, Blend.Step(0.16f, 0.24f, mark) * Blend.Step(0.1f, 0.4f, v));
+                return Tone.Mix(colors.Belly, Tone.Mix(top, colors.Flank, v * v), Blend.Step(-0.2f, 0.1f, up));
             }));
         }
 
@@ -50,7 +51,7 @@ internal static class OtherSwimmers
             20, 30, (along, up, side) =>
             {
                 float spots = SolidNoise.Soft(new Vector3(along * 22, up * 4, side * 4));
-                return Tone.Mix(colors.Shade(along, up), colors.Mark, 0.8f * Tone.Step(0.14f, 0.22f, spots) * Tone.Step(0.2f, 0.3f, along));
+                return Tone.Mix(colors.Shade(along, up), colors.Mark, 0.8f * Blend.Step(0.14f, 0.22f, spots) * Blend.Step(0.2f, 0.3f, along));
             });
         using (pen.At(0, 0.06f, 0.495f))
         using (pen.With(Tone.Hex("1c1a2e"), gloss: 1))
@@ -120,7 +121,7 @@ internal static class OtherSwimmers
 
         Vector3 Skin(float along, float up, float side) =>
             Tone.Mix(colors.Belly, colors.Mark,
-                0.8f * Tone.Step(0.05f, 0.16f, SolidNoise.Soft(new Vector3(along * 9, up * 3, side * 3))) * Tone.Step(-0.2f, 0.2f, up));
+                0.8f * Blend.Step(0.05f, 0.16f, SolidNoise.Soft(new Vector3(along * 9, up * 3, side * 3))) * Blend.Step(-0.2f, 0.2f, up));
 
         static float Plate(float u, float v)
         {
@@ -128,7 +129,7 @@ internal static class OtherSwimmers
             (float from, float to) = v < 0.42f ? (0.09f, 0.42f) : v < 0.8f ? (0.42f, 0.8f) : (0.8f, 1.3f);
             float across = plates == 1 ? 0.5f : (u * plates) - MathF.Floor(u * plates);
             float up = (v - from) / (to - from);
-            return Tone.Step(0.02f, 0.16f, MathF.Min(MathF.Min(across, 1 - across), plates == 1 ? up : MathF.Min(up, 1 - up)));
+            return Blend.Step(0.02f, 0.16f, MathF.Min(MathF.Min(across, 1 - across), plates == 1 ? up : MathF.Min(up, 1 - up)));
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -9,8 +10,8 @@ internal readonly record struct AnimalColors(Vector3 Back, Vector3 Flank, Vector
     public Vector3 Shade(float along, float up)
     {
         float wave = 0.12f * MathF.Sin(along * 14);
-        Vector3 side = Tone.Mix(Flank, Back, Tone.Step(0.1f, 0.75f, up));
-        return Tone.Mix(Belly, side, Tone.Step(-0.5f, -0.2f, up + wave));
+        Vector3 side = Tone.Mix(Flank, Back, Blend.Step(0.1f, 0.75f, up));
+        return Tone.Mix(Belly, side, Blend.Step(-0.5f, -0.2f, up + wave));
     }
 }
 
@@ -35,7 +36,7 @@ internal static class WhaleShape
             new(0.5f, 0.105f, 0.12f), new(0.75f, 0.055f, 0.065f), new(0.94f, 0.018f, 0.022f), new(1, 0.008f, 0.01f)],
         (along, up, _) =>
         {
-            Vector3 color = colors.Shade(along, up + 0.25f) * (1 + (0.1f * MathF.Sin(along * 70) * Tone.Step(0.3f, 0.6f, along)));
+            Vector3 color = colors.Shade(along, up + 0.25f) * (1 + (0.1f * MathF.Sin(along * 70) * Blend.Step(0.3f, 0.6f, along)));
             return along < 0.3f && up is > -0.62f and < -0.42f ? Tone.Mix(color, colors.Belly, 0.8f) : color;
         },
         sketch =>
@@ -52,10 +53,10 @@ internal static class WhaleShape
         (along, up, side) =>
         {
             float x = MathF.Abs(side);
-            float patch = Spot(along, up, 0.155f, 0.34f, 0.06f, 0.16f) * Tone.Step(0.6f, 0.8f, x);
+            float patch = Spot(along, up, 0.155f, 0.34f, 0.06f, 0.16f) * Blend.Step(0.6f, 0.8f, x);
             float saddle = Spot(along, up, 0.56f, 0.75f, 0.09f, 0.28f);
             float flank = Spot(along, up, 0.68f, -0.35f, 0.12f, 0.35f);
-            Vector3 color = Tone.Mix(colors.Belly, colors.Back, Tone.Step(-0.62f, -0.52f, up));
+            Vector3 color = Tone.Mix(colors.Belly, colors.Back, Blend.Step(-0.62f, -0.52f, up));
             color = Tone.Mix(color, colors.Belly, MathF.Max(patch, flank));
             return Tone.Mix(color, colors.Mark, saddle * 0.8f);
         },
@@ -67,7 +68,7 @@ internal static class WhaleShape
         (along, up, side) =>
         {
             Vector3 color = Speckled(colors, along, up, side);
-            float grooves = Tone.Step(-0.15f, -0.3f, up) * Tone.Step(0.55f, 0.45f, along);
+            float grooves = Blend.Step(-0.15f, -0.3f, up) * Blend.Step(0.55f, 0.45f, along);
             return Tone.Mix(color, colors.Belly * (0.78f + (0.3f * MathF.Sin(side * 46))), grooves);
         },
         _ => { }, colors, 0.03f, 0.11f, eyes: new Vector3(0.088f, 0, 0.37f));
@@ -76,13 +77,13 @@ internal static class WhaleShape
     {
         float x = (along - middle) / length;
         float y = (up - height) / width;
-        return Tone.Step(1.15f, 0.85f, MathF.Sqrt((x * x) + (y * y)));
+        return Blend.Step(1.15f, 0.85f, MathF.Sqrt((x * x) + (y * y)));
     }
 
     private static Vector3 Speckled(AnimalColors colors, float along, float up, float side)
     {
         float spots = SolidNoise.Soft(new Vector3(along * 30, up * 5, side * 5));
-        return Tone.Mix(colors.Shade(along, up), colors.Mark, 0.75f * Tone.Step(0.16f, 0.28f, spots) * Tone.Step(-0.3f, 0.2f, up));
+        return Tone.Mix(colors.Shade(along, up), colors.Mark, 0.75f * Blend.Step(0.16f, 0.28f, spots) * Blend.Step(-0.3f, 0.2f, up));
     }
 
     private static AnimalSketch Draw(

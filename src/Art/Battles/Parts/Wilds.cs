@@ -22,7 +22,7 @@ public sealed record Cliff : GroundPart
         sketch.Pen.Sheet(88, 16, Place, (u, v) =>
         {
             (float toBorder, float cell) = SolidNoise.Boulders(Place(u, v) * 0.55f);
-            return Tone.Mix(rock, top, v) * (0.7f + (0.5f * Tone.Step(0, 0.35f, toBorder)) + (0.14f * cell));
+            return Tone.Mix(rock, top, v) * (0.7f + (0.5f * Blend.Step(0, 0.35f, toBorder)) + (0.14f * cell));
         });
 
         // Bulges turn their far sides away from the viewer, who would look through the wall there.
@@ -39,7 +39,7 @@ public sealed record Cliff : GroundPart
         {
             float degrees = ((u * 2) - 1) * 100;
             Vector3 at = Flat(u, v, 0);
-            float bulge = Tone.Step(0, 0.4f, SolidNoise.Boulders(at * 0.55f).ToBorder) + (0.5f * SolidNoise.Soft(at * 0.9f));
+            float bulge = Blend.Step(0, 0.4f, SolidNoise.Boulders(at * 0.55f).ToBorder) + (0.5f * SolidNoise.Soft(at * 0.9f));
             return at - (GroundSketch.Around(degrees, 1) * (bulge * 0.75f));
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -43,5 +44,5 @@ internal static class BattlePortal
     }
 
     private static Vector3 Spiral(float round, float outwards) => Tone.Mix(
-        Tone.Mix(Tone.Hex("123a92"), Tone.Hex("2fc4d0"), 0.5f + (0.5f * MathF.Sin(round * MathF.Tau * 3))), Tone.Hex("d8fff4"), Tone.Step(0.45f, 0, outwards));
+        Tone.Mix(Tone.Hex("123a92"), Tone.Hex("2fc4d0"), 0.5f + (0.5f * MathF.Sin(round * MathF.Tau * 3))), Tone.Hex("d8fff4"), Blend.Step(0.45f, 0, outwards));
 }

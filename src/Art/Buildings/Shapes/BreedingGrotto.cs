@@ -93,8 +93,8 @@ internal sealed record BreedingGrotto(Vector3 Dark, Vector3 Main, Vector3 Light,
                 float distance = fromYoung.Length();
                 if (at.Z > 0 && distance < 1.15f)
                 {
-                    mesh.Colors[i] = Color32.FromVector(Tone.Mix(Tone.Hex("8e1f3c"), mesh.Colors[i].ToVector3(), Tone.Step(0.65f, 1.15f, distance)));
-                    mesh.Finishes[i] = mesh.Finishes[i] with { Glow = float.Lerp(0.45f, 0.85f, Tone.Step(0.6f, 1.1f, distance)) };
+                    mesh.Colors[i] = Color32.FromVector(Tone.Mix(Tone.Hex("8e1f3c"), mesh.Colors[i].ToVector3(), Blend.Step(0.65f, 1.15f, distance)));
+                    mesh.Finishes[i] = mesh.Finishes[i] with { Glow = float.Lerp(0.45f, 0.85f, Blend.Step(0.6f, 1.1f, distance)) };
                 }
             }
         }
@@ -142,10 +142,10 @@ internal sealed record BreedingGrotto(Vector3 Dark, Vector3 Main, Vector3 Light,
     {
         float ridge = Ridges(place);
         float cave = Cave(place);
-        Vector3 color = Tone.Mix(Dark, Main, Tone.Step(-0.75f, 0.35f, ridge));
-        color = Tone.Mix(color, Light, 0.8f * Tone.Step(0.1f, 1, ridge) * Tone.Step(0.1f, 0.9f, normal.Y));
-        color = Tone.Mix(color, Light, 0.75f * Tone.Step(0.34f, 0.12f, cave));
-        color = Tone.Mix(color, Inner, Tone.Step(0.08f, -0.02f, cave));
+        Vector3 color = Tone.Mix(Dark, Main, Blend.Step(-0.75f, 0.35f, ridge));
+        color = Tone.Mix(color, Light, 0.8f * Blend.Step(0.1f, 1, ridge) * Blend.Step(0.1f, 0.9f, normal.Y));
+        color = Tone.Mix(color, Light, 0.75f * Blend.Step(0.34f, 0.12f, cave));
+        color = Tone.Mix(color, Inner, Blend.Step(0.08f, -0.02f, cave));
         return (color, new SurfaceFinish(cave > 0.1f ? SurfaceKind.RidgedCoral : SurfaceKind.Plain, 0.3f));
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -239,7 +240,7 @@ internal static class Decorations
         pen.Body(
             1.3f,
             [new(0, 0.02f, 0.02f, 0.03f), new(0.1f, 0.1f, 0.1f, 0.01f), new(0.36f, 0.17f, 0.2f), new(0.72f, 0.07f, 0.08f, 0.02f), new(1, 0.02f, 0.03f, 0.07f)],
-            10, 9, (_, height, _) => Tone.Mix(belly, back, Tone.Step(-0.5f, 0, height)));
+            10, 9, (_, height, _) => Tone.Mix(belly, back, Blend.Step(-0.5f, 0, height)));
         Blade(new(0, 0.15f, 0.22f), new(0, 0.13f, -0.14f), new(0, 0.52f, -0.12f));
         Blade(new(0, 0.05f, -0.5f), new(0, 0.06f, -0.68f), new(0, 0.46f, -0.84f));
         Blade(new(0, 0.08f, -0.5f), new(0, 0.06f, -0.68f), new(0, -0.22f, -0.74f));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -43,11 +44,11 @@ internal static class PartyShip
     {
         float x = float.Lerp(-HalfLength, HalfLength * 1.06f, u);
         float width = 0.96f * MathF.Pow(Math.Clamp(1 - MathF.Pow(Math.Clamp((u - 0.42f) / 0.58f, 0, 1), 2.4f), 0, 1), 0.6f) * float.Lerp(
-            0.8f, 1, Tone.Step(0, 0.3f, u));
+            0.8f, 1, Blend.Step(0, 0.3f, u));
         float sheer = (0.46f * MathF.Pow((u * 2) - 1, 2)) + (u > 0.75f ? 0.5f * MathF.Pow((u - 0.75f) / 0.25f, 2) : 0) + (u < 0.2f ? 0.2f : 0);
         float keel = -0.76f + (0.42f * MathF.Pow(Math.Clamp((u - 0.6f) / 0.4f, 0, 1), 2));
         float belly = MathF.Pow(MathF.Sin(MathF.PI / 2 * Math.Clamp((v * 0.9f) + 0.12f, 0, 1)), 0.75f) * (1 - (0.12f * v * v));
-        return new Vector3(x + (0.3f * v * Tone.Step(0.7f, 1, u)), float.Lerp(keel, 0.63f + sheer, v), side * width * belly);
+        return new Vector3(x + (0.3f * v * Blend.Step(0.7f, 1, u)), float.Lerp(keel, 0.63f + sheer, v), side * width * belly);
     }
 
     private static void DrawHull(ShapePen pen)

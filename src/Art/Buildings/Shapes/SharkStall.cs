@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -74,7 +75,7 @@ internal static class SharkStall
         using ShapePen.Moved turned = pen.At(0, 0, 0, turnY: 74, size: 1.5f);
         using ShapePen.Finished wet = pen.With(gloss: 0.7f);
         pen.Body(0.9f, [new(0, 0.015f, 0.02f), new(0.12f, 0.075f, 0.075f), new(0.38f, 0.12f, 0.13f), new(0.72f, 0.055f, 0.06f), new(1, 0.012f, 0.018f)],
-            16, 18, static (_, up, _) => Tone.Mix(Belly, Skin, Tone.Step(-0.25f, 0.05f, up)));
+            16, 18, static (_, up, _) => Tone.Mix(Belly, Skin, Blend.Step(-0.25f, 0.05f, up)));
         pen.Fin(new(0, 0.1f, 0.1f), new(0, 0.1f, -0.1f), new(0, 0.32f, -0.12f), 0.018f, Skin, Skin * 0.8f);
         pen.Fin(new(0, 0.01f, -0.38f), new(0, 0.01f, -0.47f), new(0, 0.27f, -0.6f), 0.015f, Skin, Skin * 0.8f);
         pen.Fin(new(0, 0, -0.38f), new(0, 0, -0.46f), new(0, -0.15f, -0.54f), 0.015f, Skin, Skin * 0.8f);

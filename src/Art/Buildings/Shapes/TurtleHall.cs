@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -55,7 +56,7 @@ internal static class TurtleHall
         {
             (float height, float shade) = Seams(u, v);
             Vector3 color = Tone.Mix(Plate, PalePlate, (0.75f * v) + (shade * 0.3f));
-            return v < 0.08f ? Tone.Hex("f2e3a2") : Tone.Mix(Seam, color, Tone.Step(-0.02f, 0.05f, height));
+            return v < 0.08f ? Tone.Hex("f2e3a2") : Tone.Mix(Seam, color, Blend.Step(-0.02f, 0.05f, height));
         });
         pen.Turned([new(1.3f, 0.02f), new(1.72f, -0.05f), new(1.86f, 0.03f), new(1.8f, 0.13f)], 28, i => Tone.Hex(i < 2 ? "a9884e" : "f2e3a2"));
 
@@ -82,7 +83,7 @@ internal static class TurtleHall
             across -= MathF.Floor(across);
             float up = (v - from) / (to - from);
             float edge = MathF.Min(MathF.Min(across, 1 - across) * 1.2f, MathF.Min(up, 1 - up));
-            return (plates == 1 ? 0.09f * Tone.Step(0, 0.25f, up) : 0.09f * Tone.Step(0.02f, 0.26f, edge) - 0.02f, Tone.Step(0, 0.5f, edge));
+            return (plates == 1 ? 0.09f * Blend.Step(0, 0.25f, up) : 0.09f * Blend.Step(0.02f, 0.26f, edge) - 0.02f, Blend.Step(0, 0.5f, edge));
         }
     }
 
@@ -98,7 +99,7 @@ internal static class TurtleHall
                 new(1, 0.28f, 0.25f, -0.03f)], 18, 14,
                 (along, up, side) => up < -0.3f
                     ? skin * 1.15f
-                    : Tone.Mix(skin, spots, 0.8f * Tone.Step(0.08f, 0.2f, SolidNoise.Soft(new Vector3(along * 7, up * 3, side * 3)))));
+                    : Tone.Mix(skin, spots, 0.8f * Blend.Step(0.08f, 0.2f, SolidNoise.Soft(new Vector3(along * 7, up * 3, side * 3)))));
             pen.Eyes(new Vector3(0.3f, 0.09f, 0.27f), 0.1f);
         }
 

@@ -83,11 +83,11 @@ public sealed class CloudBank : SparkleRenderer
         }
 
         // A flat picture would cut into the ball: it comes nearer and shrinks to look the same. Behind the horizon the ball may hide it.
-        float nearer = 2.5f * Tone.Step(-0.05f, 0.2f, facing) / toEye.Length();
-        height *= (1 - nearer) * float.Lerp(0.55f, 1, Tone.Step(-0.2f, 0.6f, facing));
+        float nearer = 2.5f * Blend.Step(-0.05f, 0.2f, facing) / toEye.Length();
+        height *= (1 - nearer) * float.Lerp(0.55f, 1, Blend.Step(-0.2f, 0.6f, facing));
         float lean = -0.7f * Vector3.Dot(outward, camera.Transform.Right) * Vector3.Dot(outward, camera.Transform.Up);
         Vector3 along = Vector3.Normalize(camera.Transform.Right + (camera.Transform.Up * lean));
-        Vector3 light = Tone.Mix(Dusk, Vector3.One, Tone.Step(-0.9f, 0.1f, outward.Y - (0.5f * outward.X)));
+        Vector3 light = Tone.Mix(Dusk, Vector3.One, Blend.Step(-0.9f, 0.1f, outward.Y - (0.5f * outward.X)));
         into.Add(new Sparkle(
             place + (toEye * nearer), height, Color32.FromVector(new Vector4(light, strength)), kind, Along: along * height * CloudPainter.Stretch));
     }

@@ -56,14 +56,14 @@ internal static class CloudPainter
     /// <summary>Each row is one shape with a bright crest and a shaded foot, so that no single ball stands out.</summary>
     private static Vector4 ColorAt(Vector2 place, Vector3[][] rows)
     {
-        float alpha = 0.32f * Tone.Step(1, 0.6f, ((place - new Vector2(0.05f, 0.83f)) / new Vector2(0.8f, 0.16f)).Length());
+        float alpha = 0.32f * Blend.Step(1, 0.6f, ((place - new Vector2(0.05f, 0.83f)) / new Vector2(0.8f, 0.16f)).Length());
         Vector3 color = Shadow * alpha;
         for (int row = 0; row < rows.Length; row++)
         {
-            float cover = Tone.Step(0.006f, -0.006f, Outside(place, rows[row]));
-            float crest = Tone.Step(-0.012f, 0.012f, Outside(place + (new Vector2(-0.2f, -0.42f) * Rows[row].Size), rows[row]));
-            Vector3 tone = Tone.Mix(Body, Shade, Tone.Step(-0.9f, 1, (place.Y - Rows[row].Level) / Rows[row].Size) * (row == rows.Length - 1 ? 0.7f : 1));
-            color = Vector3.Lerp(color, Tone.Mix(tone, Lit, crest * Tone.Step(Rows[row].Level + 0.12f, Rows[row].Level - 0.06f, place.Y)), cover);
+            float cover = Blend.Step(0.006f, -0.006f, Outside(place, rows[row]));
+            float crest = Blend.Step(-0.012f, 0.012f, Outside(place + (new Vector2(-0.2f, -0.42f) * Rows[row].Size), rows[row]));
+            Vector3 tone = Tone.Mix(Body, Shade, Blend.Step(-0.9f, 1, (place.Y - Rows[row].Level) / Rows[row].Size) * (row == rows.Length - 1 ? 0.7f : 1));
+            color = Vector3.Lerp(color, Tone.Mix(tone, Lit, crest * Blend.Step(Rows[row].Level + 0.12f, Rows[row].Level - 0.06f, place.Y)), cover);
             alpha = float.Lerp(alpha, 1, cover);
         }
 

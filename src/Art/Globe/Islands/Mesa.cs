@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -62,7 +63,7 @@ internal readonly record struct Mesa(Vector2 Middle, float Radius, float Height,
                 float drop = over switch { 0 => 0, 1 => Lip * 0.45f, _ => Lip * (side % Sides % 2 == 0 ? 1.7f : 1.1f) };
                 Vector3 place = Point(turn, over > 0 ? 0.05f : (Radius - 0.03f) * ring / rings - Radius, Height - drop);
                 Vector3 outward = new(MathF.Sin(turn * MathF.Tau), 0, MathF.Cos(turn * MathF.Tau));
-                float patch = Tone.Step(-0.05f, 0.15f, SolidNoise.Soft((place * 1.1f) + new Vector3(Seed)));
+                float patch = Blend.Step(-0.05f, 0.15f, SolidNoise.Soft((place * 1.1f) + new Vector3(Seed)));
                 Vector3 color = turf * Tone.Mix(new Vector3(0.84f, 0.9f, 0.94f), new Vector3(1.04f, 1, 0.92f), ring == rings ? 1.2f : patch);
                 pen.Point(place, Vector3.UnitY + (outward * over), over == 2 ? color * 0.72f : color);
             }

@@ -115,7 +115,7 @@ internal sealed class SeaChart
         float shadow = 0;
         foreach ((Mesa mesa, Vector2[] edge) in coasts)
         {
-            shadow = MathF.Max(shadow, Tone.Step(0.16f, 0.08f, CliffAt(place - (new Vector2(0.45f, 0.08f) * mesa.Height), mesa, edge)));
+            shadow = MathF.Max(shadow, Blend.Step(0.16f, 0.08f, CliffAt(place - (new Vector2(0.45f, 0.08f) * mesa.Height), mesa, edge)));
         }
 
         return shadow;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -119,7 +120,7 @@ internal static class Masonry
         using ShapePen.Finished _ = pen.With(gloss: 0.1f);
         Vector3 offset = new(shape * 3.1f);
         pen.Sheet(9, 6, (u, v) => Direction(u, v) * (radius * (1 + (0.45f * SolidNoise.Soft((Direction(u, v) * 1.3f) + offset)))),
-            (u, v) => Tone.Mix(color * 0.7f, color * 1.2f, Tone.Step(-0.4f, 0.8f, Direction(u, v).Y)));
+            (u, v) => Tone.Mix(color * 0.7f, color * 1.2f, Blend.Step(-0.4f, 0.8f, Direction(u, v).Y)));
 
         static Vector3 Direction(float u, float v)
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art;
 
@@ -20,8 +21,8 @@ internal static class Shells
         using ShapePen.Finished _ = pen.With(gloss: 0.45f);
         pen.Sheet(ribs * 4 * detail, 8 * detail, (u, v) => Surface(u, v, 0), (u, v) =>
         {
-            Vector3 color = Tone.Mix(root, rim, Tone.Step(0.25f, 1, v)) * (0.72f + (0.4f * Rib(u)));
-            return Tone.Mix(color, rim * 1.15f, 0.25f * Tone.Step(0.35f, 0.5f, MathF.Sin(v * 19)));
+            Vector3 color = Tone.Mix(root, rim, Blend.Step(0.25f, 1, v)) * (0.72f + (0.4f * Rib(u)));
+            return Tone.Mix(color, rim * 1.15f, 0.25f * Blend.Step(0.35f, 0.5f, MathF.Sin(v * 19)));
         });
         pen.Sheet(
             ribs * 2 * detail, 4 * detail, (u, v) => Surface(u, v, 0.04f + (0.05f * v)),
@@ -69,9 +70,9 @@ internal static class Shells
             for (int j = 0; j <= sides; j++)
             {
                 (float side, float far) = MathF.SinCos(j * MathF.Tau / sides);
-                Vector3 color = Tone.Mix(light, dark, striped ? Tone.Step(-0.75f, -0.1f, far) : 0) * (part % 3 == 0 ? 0.8f : 1.05f);
-                color = Tone.Mix(color * 0.38f, color, Tone.Step(-1, -0.25f, far)) * float.Lerp(0.55f, 1, Tone.Step(1, 0.55f, far));
-                color = Tone.Mix(color, mouth, Tone.Step(0.97f, 1, part / (float)last));
+                Vector3 color = Tone.Mix(light, dark, striped ? Blend.Step(-0.75f, -0.1f, far) : 0) * (part % 3 == 0 ? 0.8f : 1.05f);
+                color = Tone.Mix(color * 0.38f, color, Blend.Step(-1, -0.25f, far)) * float.Lerp(0.55f, 1, Blend.Step(1, 0.55f, far));
+                color = Tone.Mix(color, mouth, Blend.Step(0.97f, 1, part / (float)last));
                 Vector3 place = (outwards * (reach * 0.755f)) + (((outwards * far) + (Vector3.UnitZ * side * 1.35f)) * (reach * 0.255f * rib));
                 pen.Point(place, (outwards * far) + (Vector3.UnitZ * side * 0.85f), color);
             }
@@ -97,7 +98,7 @@ internal static class Shells
         }, (u, v) =>
         {
             float winding = (v * turns) + u;
-            return Tone.Mix(light, dark, Tone.Step(0.55f, 0.8f, winding - MathF.Floor(winding)));
+            return Tone.Mix(light, dark, Blend.Step(0.55f, 0.8f, winding - MathF.Floor(winding)));
         });
     }
 
@@ -129,7 +130,7 @@ internal static class Shells
             (float sin, float cos) = MathF.SinCos(i * 2.4f);
             Vector3 arm = Vector3.Normalize(new Vector3(sin * reach, 1, cos * reach)) * size;
             pen.Tube([arm * 0.3f, (arm * 0.75f) + new Vector3(0, 0.04f, 0), (arm * 1.15f) + new Vector3(arm.X * 0.1f, -0.02f, arm.Z * 0.1f)],
-                share => size * 0.085f * (1 + (0.5f * Tone.Step(0.7f, 1, share))), 5, share => Tone.Mix(root, tip, share * share),
+                share => size * 0.085f * (1 + (0.5f * Blend.Step(0.7f, 1, share))), 5, share => Tone.Mix(root, tip, share * share),
                 share => 0.15f * share * share * size);
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art.Sharks;
 
@@ -86,7 +87,7 @@ internal sealed class BodySurface
         }
 
         float swell = Swell(station, angle);
-        float back = wing > half ? recipe.Body.WingSweep * MathF.Pow(sin, 2) * Shaping.Step(half, recipe.Body.Wing, x) : 0;
+        float back = wing > half ? recipe.Body.WingSweep * MathF.Pow(sin, 2) * Blend.Step(half, recipe.Body.Wing, x) : 0;
         return new Vector3(x * swell, middle + ((y - middle) * swell), Origin - station - back);
     }
 
@@ -134,7 +135,7 @@ internal sealed class BodySurface
     private static float Shared(int station, float whole, float head, float rear)
     {
         float place = BodyForm.Stations[station];
-        return whole * float.Lerp(head, 1, Shaping.Step(0.16f, 0.36f, place)) * float.Lerp(1, rear, Shaping.Step(0.45f, 0.8f, place));
+        return whole * float.Lerp(head, 1, Blend.Step(0.16f, 0.36f, place)) * float.Lerp(1, rear, Blend.Step(0.45f, 0.8f, place));
     }
 
     private static float EndTaper(float station)
@@ -171,7 +172,7 @@ internal sealed class BodySurface
         float swell = 1;
         if (station > mouth.From * 0.8f && station < mouth.To + 0.03f)
         {
-            float present = Shaping.Step(mouth.From * 0.8f, mouth.From + 0.01f, station) * Shaping.Step(mouth.To + 0.03f, mouth.To, station);
+            float present = Blend.Step(mouth.From * 0.8f, mouth.From + 0.01f, station) * Blend.Step(mouth.To + 0.03f, mouth.To, station);
             swell += mouth.Lip * Shaping.Bump(LipAngle(station), 0.11f, angle) * present;
         }
 
@@ -185,7 +186,7 @@ internal sealed class BodySurface
         }
 
         return recipe.Body.Armour > 0
-            ? swell * (1 + (recipe.Body.Armour * Shaping.Step(recipe.Body.ArmourEnd + 0.006f, recipe.Body.ArmourEnd - 0.01f, station)))
+            ? swell * (1 + (recipe.Body.Armour * Blend.Step(recipe.Body.ArmourEnd + 0.006f, recipe.Body.ArmourEnd - 0.01f, station)))
             : swell;
     }
 }

@@ -5,13 +5,6 @@ namespace ZOLT.Art.Sharks;
 /// <summary>Small curves that shapes and paint are made of.</summary>
 internal static class Shaping
 {
-    /// <summary>0 before the first place, 1 after the second, smooth between; the places may also run downwards.</summary>
-    public static float Step(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - (2 * t));
-    }
-
     /// <summary>A soft bump of height 1.</summary>
     public static float Bump(float middle, float width, float value)
     {

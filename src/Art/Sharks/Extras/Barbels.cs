@@ -59,7 +59,7 @@ public sealed class Barbels : SharkExtra
 
             // The root stays in the skin.
             JointWeights Joints(float way) => SharkRig.With(
-                SharkRig.With(JointWeights.Single((int)SharkJoint.Snout), near, Shaping.Step(0, 0.3f, way)), far, Shaping.Step(0.25f, 0.7f, way));
+                SharkRig.With(JointWeights.Single((int)SharkJoint.Snout), near, Blend.Step(0, 0.3f, way)), far, Blend.Step(0.25f, 0.7f, way));
         }
     }
 

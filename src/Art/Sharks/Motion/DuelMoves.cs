@@ -131,9 +131,9 @@ public static class DuelMoves
                 float since = Since(time, bite);
                 gape += since switch
                 {
-                    > -0.7f and <= -0.06f => Shaping.Step(-0.7f, -0.3f, since),
-                    > -0.06f and <= 0 => 1 - (2 * Shaping.Step(-0.06f, 0, since)),
-                    > 0 and < 0.5f => -Shaping.Step(0.5f, 0.2f, since),
+                    > -0.7f and <= -0.06f => Blend.Step(-0.7f, -0.3f, since),
+                    > -0.06f and <= 0 => 1 - (2 * Blend.Step(-0.06f, 0, since)),
+                    > 0 and < 0.5f => -Blend.Step(0.5f, 0.2f, since),
                     _ => 0,
                 };
             }
@@ -159,13 +159,13 @@ public static class DuelMoves
             return since - (MathF.Round(since / move.Loop) * move.Loop);
         }
 
-        private static float WindUp(float since) => Shaping.Step(-1.2f, -0.55f, since) * Shaping.Step(-0.15f, -Strike, since);
+        private static float WindUp(float since) => Blend.Step(-1.2f, -0.55f, since) * Blend.Step(-0.15f, -Strike, since);
 
         /// <summary>Fastest when it hits; then the jaws hold for a moment before they let go.</summary>
-        private static float Thrust(float since) => since < 0 ? MathF.Pow(Blend.Part(-Strike, 0, since), 1.7f) : Shaping.Step(1, 0.45f, since);
+        private static float Thrust(float since) => since < 0 ? MathF.Pow(Blend.Part(-Strike, 0, since), 1.7f) : Blend.Step(1, 0.45f, since);
 
         private static float Shake(float since) => since < 0 ? 0 : 46 * MathF.Sin(since * 24) * Fade(since, 0.03f, 0.55f);
 
-        private static float Fade(float since, float rise, float end) => since < 0 ? 0 : Shaping.Step(0, rise, since) * Shaping.Step(end, rise, since);
+        private static float Fade(float since, float rise, float end) => since < 0 ? 0 : Blend.Step(0, rise, since) * Blend.Step(end, rise, since);
     }
 }

@@ -195,7 +195,7 @@ public sealed class SharkMotion : Script
         }
 
         float turn = turning * Banking;
-        float hurt = pain * Shaping.Step(0, FlinchHold, sinceBlow) * Shaping.Step(FlinchEnd, FlinchPeak, sinceBlow);
+        float hurt = pain * Blend.Step(0, FlinchHold, sinceBlow) * Blend.Step(FlinchEnd, FlinchPeak, sinceBlow);
         float away = MathF.CopySign(hurt, blow.X);
         SharkStance stance = new()
         {
@@ -235,7 +235,7 @@ public sealed class SharkMotion : Script
         Vector3 nose = new(0, 0, front);
         Vector3 prey = Prey ?? new Vector3(0, 0, front + DuelMoves.LungeAhead);
         Vector3 aimed = Vector3.Normalize(Vector3.Lerp(Vector3.UnitZ, Vector3.Normalize(prey), AimShare)) * front;
-        Vector3 thrown = blow * (pain * Shaping.Step(FlinchHold, FlinchPeak, sinceBlow) * Shaping.Step(FlinchEnd, FlinchPeak, sinceBlow));
+        Vector3 thrown = blow * (pain * Blend.Step(FlinchHold, FlinchPeak, sinceBlow) * Blend.Step(FlinchEnd, FlinchPeak, sinceBlow));
         Vector3 heading = Vector3.Lerp(nose, aimed, Math.Clamp(MathF.Abs(Thrust) * 1.5f, 0, 1)) + (thrown with { Z = 0 });
 
         // However far the prey is, drawing back takes little room.

@@ -44,16 +44,7 @@ internal static class PortraitStudio
             normals[i] = Vector3.Normalize(Vector3.Transform(normals[i], view));
         }
 
-        int wide = width * Fineness;
-        int tall = height * Fineness;
-        Framing frame = (framing ?? Framing.Around)(places);
-        float scale = MathF.Min(wide / frame.Width, tall / frame.Height) * (1 - (2 * margin));
-        Vector3[] seen = [.. places.Select(place => new Vector3(
-            (wide * 0.5f) + ((place.X - frame.X) * scale), (tall * 0.5f) - ((place.Y - frame.Y) * scale), place.Z))];
-
-        PortraitCanvas canvas = new(wide, tall);
-        canvas.Draw(seen, mesh.Indices);
-        return Shrink(canvas.Shade(seen, mesh.Indices, (triangle, shares) =>
+        return Take(mesh.Indices, places, (framing ?? Framing.Around)(places), width, height, margin, (triangle, shares) =>
         {
             int a = mesh.Indices[triangle];
             int b = mesh.Indices[triangle + 1];
@@ -63,19 +54,34 @@ internal static class PortraitStudio
             float openness = (mesh.Light[a].Occlusion * shares.X) + (mesh.Light[b].Occlusion * shares.Y) + (mesh.Light[c].Occlusion * shares.Z);
             Vector3 color = (mesh.Colors[a].ToVector3() * shares.X) + (mesh.Colors[b].ToVector3() * shares.Y) + (mesh.Colors[c].ToVector3() * shares.Z);
             return Light(ReadPaint(skin, paint), color, mesh.Finishes[a], normal, openness);
-        }), width, height);
+        });
+    }
+
+    /// <summary>Draws triangles whose corners stand as the eye sees them, z leading away.</summary>
+    /// <param name="light">The colour of a point: it gets a triangle and the shares of its corners.</param>
+    public static Picture Take(
+        List<int> triangles, IEnumerable<Vector3> places, Framing frame, int width, int height, float margin, Func<int, Vector3, Vector3> light)
+    {
+        int wide = width * Fineness;
+        int tall = height * Fineness;
+        float scale = MathF.Min(wide / frame.Width, tall / frame.Height) * (1 - (2 * margin));
+        Vector3[] seen = [.. places.Select(place => new Vector3(
+            (wide * 0.5f) + ((place.X - frame.X) * scale), (tall * 0.5f) - ((place.Y - frame.Y) * scale), place.Z))];
+        PortraitCanvas canvas = new(wide, tall);
+        canvas.Draw(seen, triangles);
+        return Shrink(canvas.Shade(seen, triangles, light), width, height);
     }
 
     /// <summary>The same light as sharks have on their own page, without the water around them.</summary>
     private static Vector3 Light(Vector4 paint, Vector3 color, SurfaceFinish finish, Vector3 normal, float openness)
     {
         Vector3 surface = new Vector3(paint.X, paint.Y, paint.Z) * new Vector3(paint.X, paint.Y, paint.Z) * color * color;
-        float glow = MathF.Max(Shaping.Step(0.3f, 0.8f, 1 - paint.W), MathF.Min(finish.Glow, 1));
+        float glow = MathF.Max(Blend.Step(0.3f, 0.8f, 1 - paint.W), MathF.Min(finish.Glow, 1));
         float upness = (normal.Y * 0.5f) + 0.5f;
         float facing = MathF.Max(0, Vector3.Dot(normal, TowardsEye));
         float edge = 1 - facing;
-        Vector3 ambient = Vector3.Lerp(Ground, Sky, upness * upness * (3 - (2 * upness))) + (Sky * (0.3f * facing));
-        float sun = Shaping.Step(-0.25f, 1, Vector3.Dot(normal, TowardsSun));
+        Vector3 ambient = Vector3.Lerp(Ground, Sky, Blend.Soft(upness)) + (Sky * (0.3f * facing));
+        float sun = Blend.Step(-0.25f, 1, Vector3.Dot(normal, TowardsSun));
         float shine = MathF.Max(0, Vector3.Dot(normal, Vector3.Normalize(TowardsSun + TowardsEye)));
         float wet = (MathF.Pow(shine, 28) * 0.35f) + (MathF.Pow(shine, 180) * 1.2f * finish.Gloss);
         Vector3 seen = (surface * (ambient + (Sun * sun)) * openness) + (Rim * (edge * edge * edge * (0.25f + (0.75f * upness)) * openness))
@@ -120,7 +126,7 @@ internal static class PortraitStudio
 /// <param name="X">Its middle.</param>
 internal readonly record struct Framing(float X, float Y, float Width, float Height)
 {
-    public static Framing Around(Vector3[] places)
+    public static Framing Around(IEnumerable<Vector3> places)
     {
         Vector3 low = new(float.MaxValue);
         Vector3 high = new(float.MinValue);

@@ -17,7 +17,7 @@ internal static class SharkVariants
     /// <summary>A large round head with large eyes, a short body, small soft fins and paler colours.</summary>
     public static SharkRecipe Baby(SharkRecipe adult)
     {
-        SharkRecipe baby = Copy(adult);
+        SharkRecipe baby = adult.Copy();
         baby.Length = adult.Length * 0.45f;
         baby.Growth = 0.62f;
 
@@ -72,7 +72,7 @@ internal static class SharkVariants
     /// <summary>The reward of masters: the same animal in gold.</summary>
     public static SharkRecipe Gilded(SharkRecipe species)
     {
-        SharkRecipe golden = Copy(species);
+        SharkRecipe golden = species.Copy();
         golden.Skin = species.Skin with
         {
             Back = "c4820c",
@@ -96,26 +96,4 @@ internal static class SharkVariants
         Color32 lighter = Color32.FromVector(Vector3.Lerp(Color32.FromHex(color).ToVector3(), Vector3.One, 0.16f));
         return $"{lighter.R:x2}{lighter.G:x2}{lighter.B:x2}";
     }
-
-    private static SharkRecipe Copy(SharkRecipe from) => new()
-    {
-        Name = from.Name,
-        Class = from.Class,
-        Length = from.Length,
-        Body = from.Body,
-        Mouth = from.Mouth,
-        Eyes = from.Eyes,
-        Gills = from.Gills,
-        Dorsal = from.Dorsal,
-        SecondDorsal = from.SecondDorsal,
-        Anal = from.Anal,
-        Pectoral = from.Pectoral,
-        Pelvic = from.Pelvic,
-        Tail = from.Tail,
-        Arms = from.Arms,
-        Skin = from.Skin,
-        Swim = from.Swim,
-        Portrait = from.Portrait,
-        Extras = from.Extras,
-    };
 }

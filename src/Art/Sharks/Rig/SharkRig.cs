@@ -90,7 +90,7 @@ public sealed class SharkRig
         for (int i = 0; i < bends.Length; i++)
         {
             float width = i == 0 ? 0.09f : (bends[i] - bends[i - 1]) * 0.8f;
-            float behind = MathF.Min(left, Shaping.Step(bends[i] - width, bends[i] + width, station));
+            float behind = MathF.Min(left, Blend.Step(bends[i] - width, bends[i] + width, station));
             shares[i] = left - behind;
             left = behind;
         }

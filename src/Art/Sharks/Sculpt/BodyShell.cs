@@ -48,7 +48,7 @@ internal sealed class BodyShell
     public ReadOnlySpan<float> MouthStations => stations.AsSpan(MouthBegins, MouthEnds - MouthBegins + 1);
 
     /// <summary>How much the snout lifts with the upper jaw.</summary>
-    public static float SnoutShare(MouthForm mouth, float station) => Shaping.Step(mouth.To + 0.05f, mouth.To * 0.55f, station);
+    public static float SnoutShare(MouthForm mouth, float station) => Blend.Step(mouth.To + 0.05f, mouth.To * 0.55f, station);
 
     public void Build()
     {
@@ -71,7 +71,7 @@ internal sealed class BodyShell
             {
                 // Behind the mouth the rings even out.
                 float even = MathF.PI * upperCount / (upperCount + lowerCount);
-                seam = float.Lerp(seam, even, Shaping.Step(mouth.To, mouth.To + 0.25f, station));
+                seam = float.Lerp(seam, even, Blend.Step(mouth.To, mouth.To + 0.25f, station));
             }
 
             for (int j = 0; j <= upperCount; j++)
@@ -121,8 +121,8 @@ internal sealed class BodyShell
         }
 
         float lip = clay.Surface.LipAngle(MathF.Min(station, mouth.To));
-        float throat = Shaping.Step(mouth.To + 0.14f, mouth.To - 0.07f, station);
-        float below = Shaping.Step(lip, lip + 0.4f, angle);
+        float throat = Blend.Step(mouth.To + 0.14f, mouth.To - 0.07f, station);
+        float below = Blend.Step(lip, lip + 0.4f, angle);
         return isJaw ? float.Lerp(1, throat, below) : station > mouth.To ? throat * below : 0;
     }
 }

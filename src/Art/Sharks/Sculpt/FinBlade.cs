@@ -56,7 +56,7 @@ internal sealed class FinBlade(SharkClay clay)
                 float station = BodySurface.Origin - place.Z;
                 clay.Add(
                     place, NormalAt(places, i, j, way, chord), SkinLayout.Field(Field, Fullness(MathF.Abs(chord)), way),
-                    Joints(station, way), Finish.Fin with { Openness = float.Lerp(RootShade, 1, Shaping.Step(IsPaired ? 0.12f : 0, 0.34f, way)) });
+                    Joints(station, way), Finish.Fin with { Openness = float.Lerp(RootShade, 1, Blend.Step(IsPaired ? 0.12f : 0, 0.34f, way)) });
             }
         }
 
@@ -88,17 +88,17 @@ internal sealed class FinBlade(SharkClay clay)
         float wing = 2.3f * MathF.Sqrt(back) * (1 - back) * (1 - (0.35f * back));
         float rootBulge = Form.Thickness * 0.75f * MathF.Exp(-way / 0.07f)
             * MathF.Pow(MathF.Sin(MathF.PI * Math.Clamp((back * 0.9f) + 0.08f, 0, 1)), 0.7f) * MathF.Min(1, back * 6);
-        float thickness = (Form.Thickness * (1 - (0.72f * way)) * wing * (IsPaired ? float.Lerp(0.45f, 1, Shaping.Step(0.12f, 0.5f, way)) : 1)) + rootBulge;
+        float thickness = (Form.Thickness * (1 - (0.72f * way)) * wing * (IsPaired ? float.Lerp(0.45f, 1, Blend.Step(0.12f, 0.5f, way)) : 1)) + rootBulge;
         thickness *= MathF.Abs(edge) is 0 or 1 ? 0 : (rounding * 0.7f) + 0.3f;
 
         float alongRoot = Math.Clamp((back * float.Lerp(1, 0.2f, way)) + (0.4f * way), 0, 1);
-        Vector3 root = Vector3.Lerp(Root(alongRoot), Root(0.5f), Shaping.Step(0, 0.8f, way) * 0.5f);
+        Vector3 root = Vector3.Lerp(Root(alongRoot), Root(0.5f), Blend.Step(0, 0.8f, way) * 0.5f);
         Vector3 place = new Vector3(root.X, root.Y, Root(0).Z - front - (back * length)) + (Outward * (Form.Height * way)) + (Face * (side * thickness));
         if (IsPaired)
         {
             // Twisted like a propeller blade, and flared where it leaves the body.
-            place += Face * ((0.45f - back) * length * 0.3f * Shaping.Step(0, 0.35f, way));
-            float flare = MathF.Exp(-MathF.Max(way - 0.12f, 0) / 0.11f) * Shaping.Step(0.02f, 0.11f, way);
+            place += Face * ((0.45f - back) * length * 0.3f * Blend.Step(0, 0.35f, way));
+            float flare = MathF.Exp(-MathF.Max(way - 0.12f, 0) / 0.11f) * Blend.Step(0.02f, 0.11f, way);
             place.Z += 0.42f * Form.Base * flare * (1 - back) * (1 - back);
         }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 
 namespace ZOLT.Art.Sharks;
 
@@ -50,7 +51,7 @@ internal sealed class Fins(SharkClay clay)
             Outward = new Vector3(0, up, 0),
             Face = Vector3.UnitX,
             Joints = (station, way) => joint is { } own
-                ? SharkRig.With(clay.Rig.OnTrunk(station), own, Shaping.Step(0, 0.35f, way))
+                ? SharkRig.With(clay.Rig.OnTrunk(station), own, Blend.Step(0, 0.35f, way))
                 : clay.Rig.OnTrunk(MathF.Min(station, form.At + form.Base)),
         }.Build();
     }
@@ -80,8 +81,8 @@ internal sealed class Fins(SharkClay clay)
             Face = new Vector3(down * side, across, 0),
             Joints = (station, way) => hasJoints
                 ? SharkRig.With(
-                    SharkRig.With(clay.Rig.OnTrunk(MathF.Min(station, form.At + form.Base)), near, Shaping.Step(0.08f, 0.35f, way)),
-                    far, Shaping.Step(0.4f, 0.85f, way))
+                    SharkRig.With(clay.Rig.OnTrunk(MathF.Min(station, form.At + form.Base)), near, Blend.Step(0.08f, 0.35f, way)),
+                    far, Blend.Step(0.4f, 0.85f, way))
                 : clay.Rig.OnTrunk(MathF.Min(station, form.At + form.Base)),
             IsPaired = true,
         }.Build();

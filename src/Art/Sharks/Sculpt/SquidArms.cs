@@ -59,7 +59,7 @@ internal sealed class SquidArms(SharkClay clay)
         }
 
         JointWeights Joints(float way) => SharkRig.With(
-            SharkRig.With(JointWeights.Single((int)SharkJoint.Head), root, Shaping.Step(-0.02f, 0.12f, way)), tip, Shaping.Step(0.25f, 0.65f, way));
+            SharkRig.With(JointWeights.Single((int)SharkJoint.Head), root, Blend.Step(-0.02f, 0.12f, way)), tip, Blend.Step(0.25f, 0.65f, way));
     }
 
     private void AddSuckers(

@@ -21,7 +21,7 @@ internal sealed class BodyDetails(SharkRecipe recipe, BodySurface surface, SkinP
         if (station > mouth.From - 0.01f && station < mouth.To + 0.02f)
         {
             float lip = station > mouth.To ? cornerLip : column.Lip;
-            float there = Step(mouth.To + 0.016f, mouth.To, station);
+            float there = Blend.Step(mouth.To + 0.016f, mouth.To, station);
             paint.Lay(paint.Color * 0.45f, there * Bump(lip, 0.05f, angle) * 0.8f);
             paint.Color *= 1 + (angle < lip ? there * 0.12f * Bump(lip - 0.13f, 0.07f, angle) : 0);
         }
@@ -33,10 +33,10 @@ internal sealed class BodyDetails(SharkRecipe recipe, BodySurface surface, SkinP
             if (skin.Mask > 0)
             {
                 float band = MathF.Abs(angle - float.DegreesToRadians(recipe.Eyes.Angle)) / skin.Mask;
-                paint.Lay(palette.Accent, Step(1.05f, 0.92f, band) * Step(recipe.Eyes.At + 0.13f, recipe.Eyes.At + 0.12f, station));
+                paint.Lay(palette.Accent, Blend.Step(1.05f, 0.92f, band) * Blend.Step(recipe.Eyes.At + 0.13f, recipe.Eyes.At + 0.12f, station));
             }
 
-            paint.Lay(paint.Color * 0.55f, Step(2.1f, 1, eye) * 0.75f);
+            paint.Lay(paint.Color * 0.55f, Blend.Step(2.1f, 1, eye) * 0.75f);
             if (mouth.From > 0.03f)
             {
                 float nostril = new Vector2((station - (mouth.From * 0.55f)) / 0.006f, (angle - 2.1f) / 0.1f).LengthSquared();
@@ -56,7 +56,7 @@ internal sealed class BodyDetails(SharkRecipe recipe, BodySurface surface, SkinP
             float middle = gills.First + ((i + 0.5f) * gills.Step) + (0.052f * around * around) + (0.014f * around) - 0.004f;
             if (MathF.Abs(around) < 0.5f && MathF.Abs(station - middle) < 0.02f)
             {
-                float there = Step(0.5f, 0.42f, MathF.Abs(around));
+                float there = Blend.Step(0.5f, 0.42f, MathF.Abs(around));
                 paint.Lay((paint.Color * 0.22f) + (palette.Marks * 0.06f), there * Bump(middle, 0.0022f, station));
                 paint.Lay((paint.Color * 1.3f) + new Vector3(0.04f), there * 0.6f * Bump(middle + 0.0045f, 0.0022f, station));
                 paint.Color *= 1 - (there * 0.22f * Bump(middle - 0.006f, 0.004f, station));
@@ -72,8 +72,8 @@ internal sealed class BodyDetails(SharkRecipe recipe, BodySurface surface, SkinP
         }
 
         float away = new Vector2(column.Station - 0.33f, (angle - 1.15f) * column.Girth * 0.62f).Length() / skin.ShoulderSpot;
-        paint.Lay(palette.Accent, Step(1.5f, 1.36f, away));
-        paint.Lay(palette.Marks * 0.55f, Step(1.06f, 0.94f, away));
+        paint.Lay(palette.Accent, Blend.Step(1.5f, 1.36f, away));
+        paint.Lay(palette.Marks * 0.55f, Blend.Step(1.06f, 0.94f, away));
     }
 
     private void PaintScars(float station, float height, ref SkinPaint paint)
@@ -86,7 +86,7 @@ internal sealed class BodyDetails(SharkRecipe recipe, BodySurface surface, SkinP
             float along = (x * cos) + (y * sin);
             float beside = (y * cos) - (x * sin);
             float length = 0.035f + (0.03f * SteadyChance.At(i, skin.Seed, 10));
-            float cut = Step(0.0035f, 0.0012f, MathF.Abs(beside + (along * along * 3))) * Step(length, length * 0.6f, MathF.Abs(along));
+            float cut = Blend.Step(0.0035f, 0.0012f, MathF.Abs(beside + (along * along * 3))) * Blend.Step(length, length * 0.6f, MathF.Abs(along));
             paint.Lay(palette.Belly * 0.92f, cut * skin.Scars);
         }
     }

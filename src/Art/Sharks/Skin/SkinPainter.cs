@@ -84,7 +84,7 @@ internal sealed class SkinPainter
         if (isFine)
         {
             float scale = CellNoise.At(new Vector2(column.Station * 210, arc * 210), 0.7f, 2).Nearest;
-            paint.Color *= 0.95f + (0.1f * Step(0.55f, 0.15f, scale));
+            paint.Color *= 0.95f + (0.1f * Blend.Step(0.55f, 0.15f, scale));
         }
 
         details.Paint(column, angle, height, ref paint);
@@ -94,18 +94,18 @@ internal sealed class SkinPainter
     private SkinPaint PaintSkin(in SkinSpot spot, bool isFine)
     {
         float shade = spot.Height + (spot.Noise * 0.12f);
-        SkinPaint paint = new() { Color = Tone.Mix(palette.Back, palette.Flank, Step(0.05f, skin.BellyLine - 0.05f, shade)) };
-        paint.Lay(palette.Back * 1.12f, 0.25f * Step(0.25f, 0, spot.Height));
+        SkinPaint paint = new() { Color = Tone.Mix(palette.Back, palette.Flank, Blend.Step(0.05f, skin.BellyLine - 0.05f, shade)) };
+        paint.Lay(palette.Back * 1.12f, 0.25f * Blend.Step(0.25f, 0, spot.Height));
 
         float line = skin.BellyLine + (0.03f * MathF.Sin((spot.Along * 9) + 1)) + (spot.Noise * 0.05f);
         // Around the mouth the colour reaches lower, down to the lips.
-        line = float.Lerp(line, MathF.Max(line, 0.66f), 0.5f * Step(recipe.Mouth.To + 0.16f, recipe.Mouth.To, spot.Along));
-        float belly = spot.IsFin ? 0 : Step(line - skin.BellySoftness, line + skin.BellySoftness, spot.Height) * Step(1, 0.9f, spot.Along);
+        line = float.Lerp(line, MathF.Max(line, 0.66f), 0.5f * Blend.Step(recipe.Mouth.To + 0.16f, recipe.Mouth.To, spot.Along));
+        float belly = spot.IsFin ? 0 : Blend.Step(line - skin.BellySoftness, line + skin.BellySoftness, spot.Height) * Blend.Step(1, 0.9f, spot.Along);
         bool coversBelly = !living.Paint(spot, ref paint);
         if (!spot.IsFin)
         {
-            paint.Color *= 1 - (0.16f * Step(line - 0.13f, line - 0.02f, spot.Height) * (1 - belly));
-            Vector3 pale = Tone.Mix(palette.Belly, palette.Belly * new Vector3(0.8f, 0.86f, 0.95f), Step(0.85f, 1, spot.Height) * 0.5f);
+            paint.Color *= 1 - (0.16f * Blend.Step(line - 0.13f, line - 0.02f, spot.Height) * (1 - belly));
+            Vector3 pale = Tone.Mix(palette.Belly, palette.Belly * new Vector3(0.8f, 0.86f, 0.95f), Blend.Step(0.85f, 1, spot.Height) * 0.5f);
             paint.Lay(pale, belly);
         }
 
@@ -140,16 +140,16 @@ internal sealed class SkinPainter
     private SkinPaint PaintFin(FinForm fin, float across, float along, float rootHeight)
     {
         float place = fin.At + (across * fin.Base) + (along * fin.Height * fin.Sweep);
-        float height = rootHeight > 0.3f ? float.Lerp(0.52f, 0.22f, Step(0, 0.35f, along)) : rootHeight * (1 - (along * 0.5f));
+        float height = rootHeight > 0.3f ? float.Lerp(0.52f, 0.22f, Blend.Step(0, 0.35f, along)) : rootHeight * (1 - (along * 0.5f));
         float arc = -along * fin.Height;
         float noise = SkinNoise.Rough(place * 9, arc * 14, seed);
         SkinPaint paint = PaintSkin(new SkinSpot(place, arc, height, true, noise), isFine: true);
 
         float ray = SkinNoise.Soft((across * 26) + (along * 4), along * 1.5f, seed);
         paint.Color *= 1 + (0.14f * ray * along);
-        paint.Lay(paint.Color * 0.72f, Step(0.55f, 1, across) * 0.45f);
-        paint.Lay((paint.Color * 1.18f) + new Vector3(0.02f), Step(0.1f, 0.02f, across) * 0.6f);
-        float tip = skin.TipAmount > 0 ? Step(0.62f, 0.7f, along + (0.08f * ray) + (across * 0.1f)) * skin.TipAmount : 0;
+        paint.Lay(paint.Color * 0.72f, Blend.Step(0.55f, 1, across) * 0.45f);
+        paint.Lay((paint.Color * 1.18f) + new Vector3(0.02f), Blend.Step(0.1f, 0.02f, across) * 0.6f);
+        float tip = skin.TipAmount > 0 ? Blend.Step(0.62f, 0.7f, along + (0.08f * ray) + (across * 0.1f)) * skin.TipAmount : 0;
         paint.Lay(palette.Tips, tip);
         paint.Glow *= 1 - tip;
         return paint;
@@ -160,12 +160,12 @@ internal sealed class SkinPainter
     {
         if (across < 0.5f)
         {
-            return new() { Color = across < 0.08f ? Vector3.One : Tone.Mix(new(0.66f, 0.56f, 0.42f), new(0.96f, 0.93f, 0.85f), Step(0, 0.5f, along)) };
+            return new() { Color = across < 0.08f ? Vector3.One : Tone.Mix(new(0.66f, 0.56f, 0.42f), new(0.96f, 0.93f, 0.85f), Blend.Step(0, 0.5f, along)) };
         }
 
         float depth = (across - 0.5f) * 2;
-        Vector3 flesh = Tone.Mix(new(0.92f, 0.5f, 0.55f), new(0.63f, 0.2f, 0.31f), Step(0.05f, 0.45f, depth));
-        return new() { Color = Tone.Mix(flesh, new(0.11f, 0.03f, 0.08f), Step(0.4f, 1, depth)) };
+        Vector3 flesh = Tone.Mix(new(0.92f, 0.5f, 0.55f), new(0.63f, 0.2f, 0.31f), Blend.Step(0.05f, 0.45f, depth));
+        return new() { Color = Tone.Mix(flesh, new(0.11f, 0.03f, 0.08f), Blend.Step(0.4f, 1, depth)) };
     }
 }
 

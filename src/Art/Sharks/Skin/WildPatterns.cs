@@ -47,17 +47,17 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         if (spot.IsFin || spot.Along > end)
         {
             float rings = MathF.Sin((spot.Along * 70) + (MathF.Sin(spot.Arc * 90) * 0.6f));
-            paint.Lay(palette.Marks, 0.14f * Step(0.2f, 0.9f, rings));
+            paint.Lay(palette.Marks, 0.14f * Blend.Step(0.2f, 0.9f, rings));
         }
         else
         {
             (float away, float second, float cell) = CellNoise.At(new Vector2(spot.Along * 10 * density, spot.Height * 4.2f), 0.75f, seed);
             float border = second - away;
             paint.Color *= 0.84f + (0.34f * cell);
-            paint.Lay(paint.Color * 1.4f, 0.8f * Step(0.22f, 0.13f, border));
+            paint.Lay(paint.Color * 1.4f, 0.8f * Blend.Step(0.22f, 0.13f, border));
             (float grain, _, _) = CellNoise.At(new Vector2(spot.Along * 120, spot.Arc * 120), 0.9f, seed);
-            paint.Color *= 1 - (0.16f * Step(0.35f, 0.2f, grain));
-            paint.Lay(palette.Marks, Step(0.11f, 0.04f, border) * skin.Strength);
+            paint.Color *= 1 - (0.16f * Blend.Step(0.35f, 0.2f, grain));
+            paint.Lay(palette.Marks, Blend.Step(0.11f, 0.04f, border) * skin.Strength);
         }
 
         if (!spot.IsFin && MathF.Abs(spot.Along - end) < 0.007f)
@@ -77,8 +77,8 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         float place = spot.Along * 40 * density;
         float lamp = new Vector2(place - MathF.Floor(place) - 0.5f, (spot.Height - 0.56f) * 9).Length();
         (float away, _, _) = CellNoise.At(new Vector2(spot.Along * 46, spot.Height * 14), 0.6f, seed);
-        float small = Step(0.25f, 0.12f, away) * Step(0.6f, 0.75f, spot.Height) * 0.8f;
-        paint.Light(palette.Accent, MathF.Max(spot.Along > 0.14f ? Step(0.34f, 0.18f, lamp) : 0, small));
+        float small = Blend.Step(0.25f, 0.12f, away) * Blend.Step(0.6f, 0.75f, spot.Height) * 0.8f;
+        paint.Light(palette.Accent, MathF.Max(spot.Along > 0.14f ? Blend.Step(0.34f, 0.18f, lamp) : 0, small));
     }
 
     private void Cracks(in SkinSpot spot, ref SkinPaint paint)
@@ -86,12 +86,12 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         float bent = spot.Noise * 0.12f;
         (float away, float second, float cell) = CellNoise.At(new Vector2((spot.Along + bent) * 11 * density, (spot.Arc - bent) * 11 * density), 0.9f, seed);
         float border = second - away;
-        float hot = Step(-0.25f, 0.25f, SkinNoise.Soft(spot.Along * 5, spot.Arc * 5, seed + 9));
+        float hot = Blend.Step(-0.25f, 0.25f, SkinNoise.Soft(spot.Along * 5, spot.Arc * 5, seed + 9));
         paint.Color *= 0.8f + (0.4f * cell);
-        paint.Lay(palette.Marks, Step(0.3f, 0.16f, border) * 0.7f);
+        paint.Lay(palette.Marks, Blend.Step(0.3f, 0.16f, border) * 0.7f);
         float width = 0.06f + (0.1f * hot);
-        paint.Light(palette.Accent, Step(width + 0.05f, width * 0.5f, border));
-        paint.Lay(new Vector3(1, 0.95f, 0.6f), Step(width * 0.6f, 0.01f, border) * hot);
+        paint.Light(palette.Accent, Blend.Step(width + 0.05f, width * 0.5f, border));
+        paint.Lay(new Vector3(1, 0.95f, 0.6f), Blend.Step(width * 0.6f, 0.01f, border) * hot);
     }
 
     private void Lightning(in SkinSpot spot, ref SkinPaint paint)
@@ -106,9 +106,9 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         }
 
         float branch = MathF.Abs(SkinNoise.Soft(spot.Along * 14 * density, spot.Arc * 14, seed + 40));
-        float there = Step(0.05f, 0.16f, spot.Along);
-        paint.Lay(palette.Marks, Step(0.09f, 0.02f, bolt) * 0.6f * there);
-        paint.Light(palette.Accent, MathF.Max(Step(0.022f, 0.008f, bolt), Step(0.02f, 0.006f, branch) * 0.8f) * there);
+        float there = Blend.Step(0.05f, 0.16f, spot.Along);
+        paint.Lay(palette.Marks, Blend.Step(0.09f, 0.02f, bolt) * 0.6f * there);
+        paint.Light(palette.Accent, MathF.Max(Blend.Step(0.022f, 0.008f, bolt), Blend.Step(0.02f, 0.006f, branch) * 0.8f) * there);
     }
 
     private void Crystal(in SkinSpot spot, ref SkinPaint paint)
@@ -116,9 +116,9 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         (float away, float second, float cell) = CellNoise.At(new Vector2(spot.Along * 9 * density, spot.Arc * 8 * density), 1, seed);
         (float fineAway, float fineSecond, float fineCell) = CellNoise.At(new Vector2(spot.Along * 23 * density, spot.Arc * 21 * density), 1, seed + 5);
         paint.Color *= 0.78f + (0.36f * cell) + (0.14f * fineCell);
-        paint.Lay(palette.Accent, Step(0.12f, 0.02f, second - away) * 0.85f);
-        paint.Lay(palette.Accent, Step(0.08f, 0.01f, fineSecond - fineAway) * 0.35f);
-        paint.Light(palette.Accent, cell > 0.82f ? 0.35f * Step(0.5f, 0, away) : 0);
+        paint.Lay(palette.Accent, Blend.Step(0.12f, 0.02f, second - away) * 0.85f);
+        paint.Lay(palette.Accent, Blend.Step(0.08f, 0.01f, fineSecond - fineAway) * 0.35f);
+        paint.Light(palette.Accent, cell > 0.82f ? 0.35f * Blend.Step(0.5f, 0, away) : 0);
     }
 
     private void Slime(in SkinSpot spot, ref SkinPaint paint)
@@ -128,13 +128,13 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         float column = place - MathF.Floor(place) - 0.5f;
         float length = 0.2f + (0.38f * SteadyChance.At((int)MathF.Floor(place), 0, seed));
         float width = 0.42f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(Math.Clamp(spot.Height / length, 0, 1), 3)));
-        float run = MathF.Max(Step(0.17f, 0.12f, spot.Height), Step(width, width - 0.08f, MathF.Abs(column)) * (spot.Height < length ? 1 : 0));
-        paint.Lay(palette.Accent * 0.55f, Step(0, 0.5f, run) * 0.5f);
+        float run = MathF.Max(Blend.Step(0.17f, 0.12f, spot.Height), Blend.Step(width, width - 0.08f, MathF.Abs(column)) * (spot.Height < length ? 1 : 0));
+        paint.Lay(palette.Accent * 0.55f, Blend.Step(0, 0.5f, run) * 0.5f);
         paint.Light(palette.Accent, run * 0.62f);
-        paint.Lay(Vector3.One, run * Step(0.1f, 0.04f, MathF.Abs(column + 0.16f)) * 0.35f);
+        paint.Lay(Vector3.One, run * Blend.Step(0.1f, 0.04f, MathF.Abs(column + 0.16f)) * 0.35f);
         (float away, _, float cell) = CellNoise.At(new Vector2(spot.Along * 20, spot.Arc * 20), 0.8f, seed);
         float bubble = 0.1f + (0.2f * cell);
-        paint.Light(palette.Accent, (Step(bubble + 0.05f, bubble, away) - Step(bubble - 0.04f, bubble - 0.09f, away)) * (spot.Height < 0.8f ? 0.7f : 0));
+        paint.Light(palette.Accent, (Blend.Step(bubble + 0.05f, bubble, away) - Blend.Step(bubble - 0.04f, bubble - 0.09f, away)) * (spot.Height < 0.8f ? 0.7f : 0));
     }
 
     private void Boulders(in SkinSpot spot, ref SkinPaint paint)
@@ -142,9 +142,9 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         (float away, float second, float cell) = CellNoise.At(new Vector2(spot.Along * 10 * density, spot.Arc * 11 * density), 0.8f, seed);
         float border = second - away;
         paint.Color *= (0.72f + (0.46f * cell)) * (1 + (0.2f * SkinNoise.Rough(spot.Along * 40, spot.Arc * 40, seed)));
-        paint.Lay(paint.Color * 1.35f, Step(0.3f, 0.16f, border) * 0.5f);
-        paint.Lay(palette.Marks, Step(0.13f, 0.05f, border) * skin.Strength);
+        paint.Lay(paint.Color * 1.35f, Blend.Step(0.3f, 0.16f, border) * 0.5f);
+        paint.Lay(palette.Marks, Blend.Step(0.13f, 0.05f, border) * skin.Strength);
         float moss = SkinNoise.Rough(spot.Along * 9, spot.Arc * 9, seed + 3) + (0.32f * (0.36f - spot.Height));
-        paint.Lay(palette.Accent * (0.8f + (0.4f * SteadyChance.At((int)(spot.Along * 400), (int)(spot.Arc * 400), seed))), Step(0.02f, 0.12f, moss) * 0.9f);
+        paint.Lay(palette.Accent * (0.8f + (0.4f * SteadyChance.At((int)(spot.Along * 400), (int)(spot.Arc * 400), seed))), Blend.Step(0.02f, 0.12f, moss) * 0.9f);
     }
 }

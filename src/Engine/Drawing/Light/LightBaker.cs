@@ -125,7 +125,7 @@ public sealed class LightBaker(Bounds bounds, Vector3 towardsSun, float cellSize
 
             float reachSquared = lamp.Reach * lamp.Reach;
             float strength = reachSquared / ((reachSquared * 0.18f) + (distance * distance * 1.7f));
-            strength *= SmoothStep(end, lamp.Reach * 1.3f, distance) * 0.62f;
+            strength *= Blend.Step(end, lamp.Reach * 1.3f, distance) * 0.62f;
 
             // A lamp usually hangs inside its own glass or frame: what stands close to it does not count.
             float clearWay = distance - (cellSize * 4.5f);
@@ -134,12 +134,6 @@ public sealed class LightBaker(Bounds bounds, Vector3 towardsSun, float cellSize
         }
 
         return sum;
-    }
-
-    private static float SmoothStep(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - (2 * t));
     }
 
     private static Vector3[] SpreadOverSphere(int count)

@@ -72,8 +72,8 @@ public static class GrainPainter
         Vector2 bent = place + (new Vector2(TilingNoise.Soft(place, 5, 31), TilingNoise.Soft(place, 5, 32)) * 0.05f);
         (float largeBorder, float large) = TilingNoise.Cells(bent, 5, 8, 40);
         (float smallBorder, float small) = TilingNoise.Cells(bent, 12, 19, 50);
-        float height = (Step(0.13f, largeBorder) * 0.55f) + ((large - 0.5f) * 0.34f)
-            + (Step(0.16f, smallBorder) * 0.14f * (0.3f + large)) + ((small - 0.5f) * 0.14f)
+        float height = (Blend.Step(0, 0.13f, largeBorder) * 0.55f) + ((large - 0.5f) * 0.34f)
+            + (Blend.Step(0, 0.16f, smallBorder) * 0.14f * (0.3f + large)) + ((small - 0.5f) * 0.14f)
             + (TilingNoise.Soft(place, 60, 33) * 0.1f);
         return Math.Clamp(height, 0, 1);
     }
@@ -82,11 +82,5 @@ public static class GrainPainter
     {
         float hills = (TilingNoise.Soft(place, 7, 60) * 2.2f) + (TilingNoise.Soft(place, 15, 61) * 0.8f);
         return 0.5f + (0.5f * MathF.Sin(hills * 11));
-    }
-
-    private static float Step(float end, float value)
-    {
-        float t = Math.Clamp(value / end, 0, 1);
-        return t * t * (3 - (2 * t));
     }
 }

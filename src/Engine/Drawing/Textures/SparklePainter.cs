@@ -30,7 +30,7 @@ public static class SparklePainter
         {
             SparkleShape.Glow => MathF.Pow(MathF.Max(1 - radius, 0), 2.2f),
             SparkleShape.Bubble => Bubble(place, radius),
-            SparkleShape.Mote => Step(1, 0.2f, radius),
+            SparkleShape.Mote => Blend.Step(1, 0.2f, radius),
             SparkleShape.Streak => MathF.Pow(1 - MathF.Abs(place.Y), 3) * MathF.Pow(1 - MathF.Abs(place.X), 0.8f),
             _ => throw new ArgumentOutOfRangeException(nameof(shape)),
         };
@@ -39,15 +39,9 @@ public static class SparklePainter
     /// <summary>A bright rim, a glint at the upper left, light gathered at the bottom.</summary>
     private static float Bubble(Vector2 place, float radius)
     {
-        float rim = Step(0.95f, 0.86f, radius) * Step(0.55f, 0.9f, radius);
-        float glint = Step(0.3f, 0.12f, Vector2.Distance(place, new Vector2(-0.38f, -0.42f)));
-        float bottom = Step(0.5f, 0.75f, radius) * Step(0.92f, 0.8f, radius) * Step(0.1f, 0.7f, place.Y);
-        return (rim * 0.55f) + glint + (bottom * 0.5f) + (Step(0.95f, 0.9f, radius) * 0.06f);
-    }
-
-    private static float Step(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - (2 * t));
+        float rim = Blend.Step(0.95f, 0.86f, radius) * Blend.Step(0.55f, 0.9f, radius);
+        float glint = Blend.Step(0.3f, 0.12f, Vector2.Distance(place, new Vector2(-0.38f, -0.42f)));
+        float bottom = Blend.Step(0.5f, 0.75f, radius) * Blend.Step(0.92f, 0.8f, radius) * Blend.Step(0.1f, 0.7f, place.Y);
+        return (rim * 0.55f) + glint + (bottom * 0.5f) + (Blend.Step(0.95f, 0.9f, radius) * 0.06f);
     }
 }

@@ -14,8 +14,8 @@ public static class TilingNoise
         Vector2 scaled = place * knots;
         int x = (int)MathF.Floor(scaled.X);
         int y = (int)MathF.Floor(scaled.Y);
-        float u = Smooth(scaled.X - x);
-        float v = Smooth(scaled.Y - y);
+        float u = Blend.Soft(scaled.X - x);
+        float v = Blend.Soft(scaled.Y - y);
         float lower = float.Lerp(Knot(x, y), Knot(x + 1, y), u);
         float upper = float.Lerp(Knot(x, y + 1), Knot(x + 1, y + 1), u);
         return float.Lerp(lower, upper, v) - 0.5f;
@@ -32,6 +32,4 @@ public static class TilingNoise
     }
 
     private static int Wrap(int value, int count) => ((value % count) + count) % count;
-
-    private static float Smooth(float t) => t * t * (3 - (2 * t));
 }
