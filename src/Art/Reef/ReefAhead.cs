@@ -8,5 +8,5 @@ public static class ReefAhead
     private const int Rows = 5;
 
     /// <remarks>One thread is enough: what the village needs earlier, it shapes itself.</remarks>
-    public static void Begin() => PatientThreads.Usual.StartNew(static () => ReefRow.Shape(Rows));
+    public static void Begin() => PatientThreads.Awaited.StartNew(static () => ReefRow.Shape(Rows));
 }

@@ -29,9 +29,8 @@ internal static class ReefRow
     public static IReadOnlyList<ReefPiece> Light(int row, IEnumerable<BuildingSpot> buildings)
     {
         // The sun comes from above: two rows up still throw shadows.
-        Lazy<ReefPiece>[] near = [.. ReefPlan.Areas.Where(area => area.Row >= row - 2 && area.Row <= row + 1).Select(static area => Pieces[area.Id - 1])];
-        Parallel.ForEach(near, PatientThreads.Shared, static piece => _ = piece.Value);
-        ReefPiece[] around = [.. near.Select(static piece => piece.Value)];
+        ReefPiece[] around = Task.WhenAll(ReefPlan.Areas.Where(area => area.Row >= row - 2 && area.Row <= row + 1)
+            .Select(static area => PatientThreads.Awaited.StartNew(() => Pieces[area.Id - 1].Value))).Result;
         ReefPiece[] own = [.. around.Where(piece => piece.Area.Row == row)];
         Bounds lit = own.Aggregate(Bounds.Empty, (box, piece) => box.Union(piece.Shape.ComputeBounds())).Grown(0.4f);
         LightBaker baker = new(lit with { Max = lit.Max + new Vector3(0, 6, 0) }, TowardsSun);
