@@ -14,7 +14,10 @@ public static class VillageView
     /// <summary>From the camera to the terraces.</summary>
     public const float Distance = 31.5f * ReefPlan.CellSize;
 
-    /// <summary>The counters lie over the top of the picture and the menu over its foot. Between them is this share of its height, counted from below.</summary>
+    /// <summary>
+    /// The counters lie over the top of the picture and the menu over its foot. Between them is this share of its height, counted
+    /// from below.
+    /// </summary>
     private const float FreeFrom = 0.21f;
     private const float FreeTo = 0.88f;
 

@@ -41,13 +41,19 @@ public sealed class SoundMaker : IAssetMaker
 
         if (path.StartsWith(Music, StringComparison.Ordinal))
         {
-            return Scores.All.TryGetValue(path[Music.Length..], out Func<Score>? write) ? Clip(() => PatientThreads.Usual.StartNew(() => write().Render())) : null;
+            return Scores.All.TryGetValue(path[Music.Length..], out Func<Score>? write)
+                ? Clip(() => PatientThreads.Usual.StartNew(() => write().Render()))
+                : null;
         }
 
         string[] parts = path.Split(Effects) is ["", var name] ? name.Split('-') : [];
-        return parts.Length > 0 && Recipes.ContainsKey(parts[0])
-            ? Clip(() => MadeEffects.GetOrAdd(path, _ => new(() => PatientThreads.Awaited.StartNew(() => Render(parts[0], parts.Length > 1 ? int.Parse(parts[1]) : 1)))).Value)
-            : null;
+        if (parts.Length == 0 || !Recipes.ContainsKey(parts[0]))
+        {
+            return null;
+        }
+
+        int variation = parts.Length > 1 ? int.Parse(parts[1]) : 1;
+        return Clip(() => MadeEffects.GetOrAdd(path, _ => new(() => PatientThreads.Awaited.StartNew(() => Render(parts[0], variation)))).Value);
     }
 
     private static SoundClip Clip(Func<Task<SoundData>> make) => Audience.IsAbsent ? new(Silence) : new(make());

@@ -20,7 +20,10 @@ public sealed class PatientThreads(int niceness) : TaskScheduler
     /// <summary>For what shows or sounds a moment later, or is made ahead.</summary>
     public static TaskFactory Usual { get; } = new(new PatientThreads(5));
 
-    /// <summary>For what the player misses until it is there: icons, letters, the ground of a scene, the sound of a touch. No other work keeps it waiting.</summary>
+    /// <summary>
+    /// For what the player misses until it is there: icons, letters, the ground of a scene, the sound of a touch. No other work
+    /// keeps it waiting.
+    /// </summary>
     public static TaskFactory Awaited { get; } = new(new PatientThreads(0));
 
     /// <summary>For loops that are part of some work: they run on the same kind of threads as the work itself.</summary>

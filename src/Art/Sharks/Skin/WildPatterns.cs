@@ -134,7 +134,8 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         paint.Lay(Vector3.One, run * Blend.Step(0.1f, 0.04f, MathF.Abs(column + 0.16f)) * 0.35f);
         (float away, _, float cell) = CellNoise.At(new Vector2(spot.Along * 20, spot.Arc * 20), 0.8f, seed);
         float bubble = 0.1f + (0.2f * cell);
-        paint.Light(palette.Accent, (Blend.Step(bubble + 0.05f, bubble, away) - Blend.Step(bubble - 0.04f, bubble - 0.09f, away)) * (spot.Height < 0.8f ? 0.7f : 0));
+        paint.Light(
+            palette.Accent, (Blend.Step(bubble + 0.05f, bubble, away) - Blend.Step(bubble - 0.04f, bubble - 0.09f, away)) * (spot.Height < 0.8f ? 0.7f : 0));
     }
 
     private void Boulders(in SkinSpot spot, ref SkinPaint paint)
@@ -145,6 +146,7 @@ internal sealed class WildPatterns(SharkRecipe recipe, SkinPalette palette)
         paint.Lay(paint.Color * 1.35f, Blend.Step(0.3f, 0.16f, border) * 0.5f);
         paint.Lay(palette.Marks, Blend.Step(0.13f, 0.05f, border) * skin.Strength);
         float moss = SkinNoise.Rough(spot.Along * 9, spot.Arc * 9, seed + 3) + (0.32f * (0.36f - spot.Height));
-        paint.Lay(palette.Accent * (0.8f + (0.4f * SteadyChance.At((int)(spot.Along * 400), (int)(spot.Arc * 400), seed))), Blend.Step(0.02f, 0.12f, moss) * 0.9f);
+        paint.Lay(
+            palette.Accent * (0.8f + (0.4f * SteadyChance.At((int)(spot.Along * 400), (int)(spot.Arc * 400), seed))), Blend.Step(0.02f, 0.12f, moss) * 0.9f);
     }
 }
