@@ -11,7 +11,9 @@ public abstract class PlayedGame : GalleryEntry
 {
     /// <summary>What comes by itself, and would stand between the visitor and what an entry shows.</summary>
     private static readonly string[] News =
-        ["QuestCompletePopUp", "PediaCollection", "DailyLogin", "SystemParty", "MondayLuckyDraw", "EventBoard", "IapPopUp"];
+    [
+        "Harvest", "QuestCompletePopUp", "PediaCollection", "DailyLogin", "SystemParty", "ProsperityChoice", "MondayLuckyDraw", "EventBoard", "IapPopUp",
+    ];
 
     /// <summary>Commands that prepare the player, such as "food.add 500".</summary>
     protected abstract IEnumerable<string> Preparations { get; }
@@ -104,6 +106,9 @@ public abstract class PlayedGame : GalleryEntry
                 yield return Wait.Until(IsInVillage);
             }
 
+            // What waits for its turn goes with the manager that keeps it.
+            facade.RemoveManager(ManagerName.SchedulePage);
+            facade.AddManager<SchedulePageManager>(ManagerName.SchedulePage);
             Array.ForEach(News, static news =>
                 GlobalAssetbundleReference.GetInstance().GameplayBusRequestProfile.GetResource<GameplayBusRequestProfile>(news)!
                     .SkipConditions = [new GameplayBusConditionData_AND()]);
