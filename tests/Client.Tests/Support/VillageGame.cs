@@ -31,7 +31,8 @@ public abstract class VillageGame : ServedGame
     protected void Tap(BuildingData building)
     {
         BuildingBase view = Views().Find(view => view.BuildingUID == building.Id)!;
-        MeshRenderer largest = view.SceneObject.FindChild("Core/Body")!.GetScriptsInTree<MeshRenderer>().MaxBy(static part => part.Mesh!.Bounds.Radius)!;
+        MeshRenderer largest = view.SceneObject.FindChild("Core/Body")!.GetScriptsInTree<MeshRenderer>()
+            .MaxBy(static part => part.Mesh!.Bounds.Size.X * part.Mesh.Bounds.Size.Y)!;
         Vector3 aim = largest.Transform.PointToWorld(largest.Mesh!.Bounds.Center);
         Assert.Contains(
             Run.Engine.Part<ColliderWorld>().Meet(new Ray(aim with { Z = aim.Z - 100 }, Vector3.UnitZ)), hit => hit.SceneObject == view.SceneObject);
