@@ -50,5 +50,6 @@ public sealed class HudSlide : Script
         Vector2 size = place.OffsetHigh - place.OffsetLow;
         Vector2 low = home.Value + Offset;
         (place.OffsetLow, place.OffsetHigh) = (low, low + size);
+        SceneObject.GetScript<CanvasGroup>()?.Alpha = MathF.Ceiling(shown); // beyond the edge there is nothing to draw
     }
 }

@@ -5,9 +5,9 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The arena's globe: it comes to rest on areas and on map events.</summary>
-public sealed class ArenaWorldView() : GlobeView<ArenaWorldFocusData>(Messages)
+public sealed class ArenaWorldView() : GlobeView<ArenaWorldFocusData>(Names)
 {
-    public static readonly GlobeMessages Messages = new(
+    public static readonly GlobeMessages Names = new(
         NotiConst.ARENA_REGISTER_LEVELS, NotiConst.ARENA_FOCUS_CAMERA, NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH,
         NotiConst.ARENA_CAMERA_LOSE_FOCUS);
 

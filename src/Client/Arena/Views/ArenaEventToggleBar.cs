@@ -4,7 +4,7 @@ namespace ZOLT;
 
 /// <summary>Steps the globe through the area where the player fights, those with explorers, and all adventures.</summary>
 public class ArenaEventToggleBar() : GlobeToggleBar<ArenaWorldFocusData>(
-    ArenaWorldView.Messages, NotiConst.ARENA_FOCUS_CAMERA_DIRECTION, PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH)
+    ArenaWorldView.Names, NotiConst.ARENA_FOCUS_CAMERA_DIRECTION, PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH)
 {
     /// <remarks>Older records may hold two events at one point; a step from the first to the second would lead nowhere.</remarks>
     protected override List<ArenaWorldFocusData> FindTargets(ref ArenaWorldFocusData? current)

@@ -4,7 +4,7 @@ namespace ZOLT;
 
 /// <summary>Steps the globe of the trials through the open sections.</summary>
 public sealed class TrialEventToggleBar() : GlobeToggleBar<TrialWorldFocusData>(
-    TrialWorldView.Messages, NotiConst.TRIAL_FOCUS_CAMERA_DIRECTION, NotiConst.TRIAL_REFRESH_AREA_VIEW)
+    TrialWorldView.Names, NotiConst.TRIAL_FOCUS_CAMERA_DIRECTION, NotiConst.TRIAL_REFRESH_AREA_VIEW)
 {
     /// <summary>Over which page the bar lies.</summary>
     public enum UIStyle

@@ -3,9 +3,9 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The globe of the trials in the player's hand.</summary>
-public sealed class TrialWorldView() : GlobeView<TrialWorldFocusData>(Messages)
+public sealed class TrialWorldView() : GlobeView<TrialWorldFocusData>(Names)
 {
-    public static readonly GlobeMessages Messages = new(
+    public static readonly GlobeMessages Names = new(
         NotiConst.TRIAL_REGISTER_LEVELS, NotiConst.TRIAL_FOCUS_CAMERA, NotiConst.TRIAL_FOCUS_CAMERA_START, NotiConst.TRIAL_FOCUS_CAMERA_FINISH,
         NotiConst.TRIAL_CAMERA_LOSE_FOCUS);
 
