@@ -42,6 +42,9 @@ public sealed class GlobeDays(ITestOutputHelper output)
             globe.Run(new StartBattle { player = Side(), opponent = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants[1] });
             globe.Run(new FinishBattle { battleSession = player.GetBattleStatus().LastBattleGame!.BattleSession, winRoundCount = 3 });
             globe.Run(new ArenaExploreArea { areaId = area });
+
+            // The server hears of this duel before it is asked for the next opponent.
+            Pass(0);
         }
 
         globe.Run(new CreateLiveStory
