@@ -2,7 +2,7 @@ namespace Vantor.Tests;
 
 public sealed class TextTests
 {
-    private static readonly TextLook Look = TextLook.Page(100);
+    private readonly TextLook look = TextLook.Page(100);
 
     [Theory]
     [InlineData("<size=90>Bob")]
@@ -10,7 +10,7 @@ public sealed class TextTests
     [InlineData("<EMOJI=x/><STYLE=1>a</STYLE>")]
     public void ThePlayersNameStandsLetterForLetterInATaggedText(string name)
     {
-        var text = new TextBlock($"<color=yellow>{TextMarkup.Plain(name)}</color>", Look);
+        var text = new TextBlock($"<color=yellow>{TextMarkup.Plain(name)}</color>", look);
         float width = name.Sum(letter => TypeFace.Bold.Get(letter).Width * 100);
         for (int i = 1; i < name.Length; i++)
         {
@@ -31,9 +31,9 @@ public sealed class TextTests
     public void TagsTakeNoRoomAndUnknownOnesShow(string text, string asWideAs)
     {
         float expected = asWideAs.Contains("cion") || asWideAs.Contains('<')
-            ? new TextBlock(TextMarkup.Plain(asWideAs), Look).Width
-            : asWideAs.Sum(c => new TextBlock(c.ToString(), Look).Width);
-        Assert.Equal(expected, new TextBlock(text, Look).Width, .1f);
+            ? new TextBlock(TextMarkup.Plain(asWideAs), look).Width
+            : asWideAs.Sum(c => new TextBlock(c.ToString(), look).Width);
+        Assert.Equal(expected, new TextBlock(text, look).Width, .1f);
     }
 
     [Theory]
@@ -43,7 +43,7 @@ public sealed class TextTests
     [InlineData("Donaudampfschiff", 300, 4)]
     public void LinesBreakAtBlanksAndLongWordsWhereTheyMust(string text, float width, int lines)
     {
-        var block = new TextBlock(text, Look, new TextLimits(width, Wraps: true));
+        var block = new TextBlock(text, look, new TextLimits(width, Wraps: true));
         Assert.Equal(lines, block.LineCount);
         Assert.True(width == 0 || block.Width <= width);
         Assert.All(text.Select((c, i) => (c, i)).Where(l => l.c is not (' ' or '\n')), l => Assert.NotNull(block.AreaOf(l.i)));
@@ -52,7 +52,7 @@ public sealed class TextTests
     [Fact]
     public void ATextThatIsTooLongEndsInAnEllipsisWithinItsWidth()
     {
-        var block = new TextBlock("Everything must go", Look, new TextLimits(400));
+        var block = new TextBlock("Everything must go", look, new TextLimits(400));
         Assert.InRange(block.Width, 250, 400);
         Assert.NotNull(block.AreaOf(0));
         Assert.Null(block.AreaOf(17));

@@ -68,7 +68,6 @@ public static class AddHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, Add action)
     {
-        Check(context, action);
         CounterProxy counter = context.PlayerData.GetDataProxy<CounterProxy>(TestGame.CounterKey)!;
         counter.Value += context.Random.Next(1, action.Limit + 1);
         return counter.Value;
@@ -86,7 +85,7 @@ public static class CollectHandler
 [ActorActionHandleClass(typeof(Nested))]
 public static class NestedHandler
 {
-    [ReplayActionPreHandle]
+    [ReplayActionPreHandle(IsAlwaysAllowed = true)]
     public static void PreHandle(HandlerContext context, Nested action) => action.Inner?.Invoke();
 }
 
