@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT.Client.Tests.Arena;
 
 public sealed class GachaCardTests : ServedGame
@@ -20,5 +22,25 @@ public sealed class GachaCardTests : ServedGame
             Assert.Equal($"shark-{breed.VisualId}{look}-face", card.genericReward.Icon.Icon);
             Assert.False(card.Past.Active);
         }
+    }
+
+    [Fact]
+    public void AVideoPaysForOneMoreCard()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 60000", "battle.cheatfinish 3 0");
+        Restart();
+        Pages.PopUpPage(PageEnum.ARENA_GACHA);
+        ArenaGachaPanel page = Await<ArenaGachaPanel>();
+        Run.RunUntil(() => page.bAds.SceneObject.Active);
+        page.bAds.SceneObject.GetScript<Button>()!.Click();
+        Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
+        Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
+        Assert.Equal((true, false), (page.Invitation.SceneObject.Active, page.bAds.SceneObject.Active));
+
+        Tap(page.rewardList[0]);
+        Run.RunUntil(() => page.bOk.SceneObject.Active);
+        Assert.Single(DataManager.ArenaGacha!.GetRewards()!, static card => card.isClaimed);
+        AssertSessionLives();
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class UnsentMessageTests
     [GeneratedRegex(@"\b\w+Const\.\w+")]
     private static partial Regex Constant();
 
-    [GeneratedRegex(@"MessageList\.Add|\[MessageCommand\($|Register\w*\(|Messages\s*=|(\b(case|or|is|not)|==|!=)[\s(]*$")]
+    [GeneratedRegex(@"MessageList\.Add|\[MessageCommand\($|Register\w*\(|Messages\s*=(?!\s*new\b)|(\b(case|or|is|not)|==|!=)[\s(]*$")]
     private static partial Regex ListenerBefore();
 
     [GeneratedRegex(@"^\s*(=>|or\b|when\b)")]

@@ -18,6 +18,7 @@ public sealed class AvatarTests : ServedGame
         Choose(1002);
         Choose(1003);
         Assert.Equal("frame-1002", page.m_FramePreview.m_Frame.Icon);
+        Assert.Equal(1002, page.SceneObject.GetScriptsInTree<AvatarFrameItemView>().Single(static item => item.m_Select.Active).FrameConfig.id);
         Assert.Equal(1005, DataManager.AvatarData.EquipedFrame);
 
         page.m_ConfirmButton.Click();

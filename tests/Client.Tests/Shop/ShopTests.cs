@@ -65,6 +65,7 @@ public sealed class ShopTests : ServedGame
 
         Shop.PurchaseOffer(Packs.DailyGiftPack!.offerId!);
         Run.RunUntil(() => Run.Find<LoginRewardVipBar>() is { SceneObject.Active: true });
+        Run.RunUntil(() => Run.Find<IapDailyGiftOfferView>() is not { SceneObject.Active: true }, 60);
         AssertSessionLives();
     }
 

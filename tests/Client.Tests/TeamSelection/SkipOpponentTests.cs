@@ -25,6 +25,7 @@ public sealed class SkipOpponentTests : ServedGame
         Tap(page.skipButton);
         Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "5" });
         Assert.Equal(free - 1, DataManager.BattleStatus.GetFreeSkipCount(TimeUtil.ServerTime));
+        Assert.Contains($"{free - 1}", ((Label)page.freeTimesTxt).Text, StringComparison.Ordinal);
         string opponent = page.opponentName.Text, power = page.opponentTeam.power.Text;
         Assert.NotEqual(skipped, opponent);
 

@@ -57,7 +57,6 @@ public sealed class TrainingTests : ServedGame
         Await<SocialTrainSkipTime>().Leave();
         AssertSessionLives();
         Assert.Null(Run.Find<SharkStageTrain>());
-        Run.RunUntil(() => Run.Find<VillageCameraFocusController>()!.AniState == "IDLE", 300);
 
         Run.Sleep(Training!.duration);
         Restart();

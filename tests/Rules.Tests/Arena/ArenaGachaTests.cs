@@ -20,8 +20,12 @@ public sealed class ArenaGachaTests
 
         row[0].isClaimed = true;
         gacha.AddSingleGameClaimCount();
-        gacha.AddWatchAdsCount();
-        Assert.False(gacha.CanClaim());
+        for (int videos = player.GameConfigCollection.GetGlobalSettingConfig().WinGachaAds; videos > 0; videos--)
+        {
+            gacha.AddWatchAdsCount();
+        }
+
+        Assert.Equal((false, false), (gacha.CanClaim(), gacha.CanWatchAds()));
 
         string claimed = shark.isClaimed ? "100001" : "200001";
         Refresh("second", TestWorld.Noon + 60, "200001");
@@ -31,6 +35,7 @@ public sealed class ArenaGachaTests
         Refresh("third", TestWorld.Noon + 86400, "200001");
         Assert.NotSame(row, gacha.GetRewards());
         Assert.DoesNotContain(gacha.GetRewards()!, card => card.isClaimed);
+        Assert.True(gacha.CanWatchAds());
     }
 
     /// <summary>Late in the game food is counted in billions.</summary>

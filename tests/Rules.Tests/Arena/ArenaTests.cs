@@ -86,6 +86,12 @@ public sealed class ArenaTests
         arena.ChestLocalTimeOffset = 6 * Hour;
         arena.UpdateChestGeneratedTimeStamp();
         Assert.Equal(6 * Hour, arena.GetChestWaitTime(T));
+
+        // The next one's cool-down counts from its own first sight.
+        arena.ChestClaimCount = 1;
+        arena.UpdateChestShownTime(T + (8 * Hour));
+        arena.UpdateChestGeneratedTimeStamp();
+        Assert.Equal(12 * Hour, arena.GetChestWaitTime(T));
     }
 
     /// <summary>The rise to the third tier has earned a bonus chest, which follows the ordinary one at once.</summary>

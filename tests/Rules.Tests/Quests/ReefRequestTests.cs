@@ -54,6 +54,11 @@ public sealed class ReefRequestTests
 
         Assert.Equal((31, 0, 0), (shark.Level, shark.Exp, player.GetStorage().GetItemAmount(wish.foodId)));
         player.Refuses<ValidationException>(complete);
+
+        // Whoever grows without it has no wish any more.
+        player.GetReefRequestProxy().NewRequest(wish);
+        ItemCommandService.Produce(player.Context(), ItemTypeConfig.SharkExp, shark.Breed.GetMaxExpOflevel(31), shark.Id);
+        Assert.Empty(player.GetReefRequestProxy().GetAll());
     }
 
     /// <summary>The last levels of the last species need billions.</summary>

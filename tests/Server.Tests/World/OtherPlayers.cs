@@ -59,7 +59,9 @@ public sealed class OtherPlayers
         running.Clock.Advance(3600);
         List<BroadcastMessageDTO> news = Ask<PullBroadcastMessagesResponse>(client, new PullBroadcastMessages { lastUpdateTimestamp = start - 1 })!.Msgs!;
         Assert.InRange(news.Count(one => one.BroadcastChannel == "SharkGet"), 3, 6);
-        Assert.Contains(news, one => one.MessageBody![0] == "Hello" && one.SenderId == guest.Service.DataContext.ProfileId);
+        BroadcastMessageDTO hello = Assert.Single(news, one => one.MessageBody![0] == "Hello" && one.SenderId == guest.Service.DataContext.ProfileId);
+        news = Ask<PullBroadcastMessagesResponse>(client, new PullBroadcastMessages { lastUpdateTimestamp = hello.SendTimestamp })!.Msgs!;
+        Assert.DoesNotContain(news, one => one.SendTimestamp <= hello.SendTimestamp);
 
         SharkShopRefreshResponse shop = Ask<SharkShopRefreshResponse>(client, new SharkShopRefreshAction())!;
         Assert.All(shop.shopData!.categories["coin"], slot => Assert.NotNull(shop.shopData.GetOffer(slot.offerId)));
