@@ -35,6 +35,7 @@ public sealed class ChecksTests
             scripts: { Canvas: }
             children: [ { name: Box, scripts: { Placement: { Width: 600, Height: 300 }, Panel: }, children: [ {{children}} ] } ]
             """;
+        game.Engine.Assets.Types.Add(typeof(Panel).Assembly);
         game.Engine.Assets.AddSource(files);
         game.Engine.Assets.Load<Template>("Page")!.Copy(new SceneObject("Top"));
         game.Frames(2);
