@@ -178,6 +178,20 @@ public sealed class ArenaGlobeTests : ServedGame
         Await<ArenaBattleControlPanel>();
     }
 
+    /// <summary>The adventure's sheet would cover that of the duels.</summary>
+    [Fact]
+    public void WhoWentHomeFromAnAdventuresFightIsLedToTheDuelsAllTheSame()
+    {
+        MapEventInstanceIdleEvent e = GoToAdventure();
+        Await<MapEventControlPanelIdleEvent>();
+        Arena.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot);
+        ArenaWays.GoToVillage(Pages);
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.VILLAGE && !Run.Scenes.IsSwitching);
+
+        new GoToPVPBehaviour(Arena, [SceneType.ARENA]).Go();
+        Await<ArenaBattleControlPanel>();
+    }
+
     /// <summary>His opponent is found, and would win against him otherwise.</summary>
     [Fact]
     public void WhoTurnsTheGlobeWhileAnOpponentIsLookedForFightsAllTheSame()

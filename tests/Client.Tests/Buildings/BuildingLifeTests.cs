@@ -372,8 +372,10 @@ public sealed class BuildingLifeTests : VillageGame
             Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<UIBase>()).FirstOrDefault(open => open.IsValid && open.Page?.type == page);
     }
 
-    [Fact]
-    public void CountersComeForGainsOnlyWhileAPageHidesThoseOfTheVillage()
+    [Theory]
+    [InlineData(PopUpLayer.NORMAL)]
+    [InlineData(PopUpLayer.NORMAL_HIGH)]
+    public void CountersComeForGainsOnlyWhileAPageHidesThoseOfTheVillage(PopUpLayer layer)
     {
         Enter();
         AwaitVillage();
@@ -386,7 +388,7 @@ public sealed class BuildingLifeTests : VillageGame
         Gain();
         Assert.Equal(MainPanel.State.Idle, strip.state);
 
-        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
+        Do(() => Pages.PopUpPage(layer, PageEnum.PROSPERITY_LIST));
         Await<ProsperityListPanel>();
         Gain();
         Assert.True(strip.state == MainPanel.State.Showing && holdsPopUpsBack.Match(Situation));

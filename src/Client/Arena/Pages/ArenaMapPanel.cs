@@ -50,7 +50,6 @@ public sealed class ArenaMapPanel : UIPanel
         AudioManager.Play("ZOLTUIBackToMainOs");
         AudioManager.TransitionToSnapshot("SS_UI_CLOSE", 1);
         ArenaManager.DiscardSnapshot();
-        ArenaManager.BufferedFocusData = null;
         ArenaWays.GoToVillage(this);
     }
 
