@@ -8,9 +8,9 @@ public static class StageLight
     /// <summary>One shark before a stage set.</summary>
     public static LightSetting SharkPage { get; } = new()
     {
-        WaterTop = Color("3fb4d6"),
-        WaterMiddle = Color("1a6cb4"),
-        WaterBottom = Color("0e2c74"),
+        WaterTop = Tone.Hex("3fb4d6"),
+        WaterMiddle = Tone.Hex("1a6cb4"),
+        WaterBottom = Tone.Hex("0e2c74"),
         TowardsSun = new(-0.45f, 0.8f, -0.55f),
         Sun = new(1.35f, 1.2f, 0.95f),
         Sky = new(0.22f, 0.4f, 0.58f),
@@ -32,9 +32,9 @@ public static class StageLight
     /// <summary>The arena, lit from straight above.</summary>
     public static LightSetting Duel { get; } = new()
     {
-        WaterTop = Color("1f66a4"),
-        WaterMiddle = Color("0f3274"),
-        WaterBottom = Color("080f34"),
+        WaterTop = Tone.Hex("1f66a4"),
+        WaterMiddle = Tone.Hex("0f3274"),
+        WaterBottom = Tone.Hex("080f34"),
         TowardsSun = new(0.1f, 0.95f, -0.25f),
         Sun = new(0.46f, 0.6f, 0.74f),
         Sky = new(0.07f, 0.13f, 0.27f),
@@ -52,6 +52,4 @@ public static class StageLight
         Vignette = 0.6f,
         Saturation = 1.12f,
     };
-
-    private static System.Numerics.Vector3 Color(string hex) => Color32.FromHex(hex).ToVector3();
 }

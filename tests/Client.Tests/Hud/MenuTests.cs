@@ -335,10 +335,14 @@ public sealed class MenuTests : VillageGame
         Run.RunUntil(() => isWatched);
     }
 
+    /// <param name="bought">The press lacks 50 diamonds.</param>
+    /// <param name="rise">So much dearer it is when the player is back.</param>
+    /// <param name="presses">Whether it counts.</param>
     [Theory]
-    [InlineData(100, 1)]
-    [InlineData(1, 0)]
-    public void APressWithTooFewDiamondsCountsOnlyIfTheShopMadeThemGood(int bought, int presses)
+    [InlineData(100, 0, 1)]
+    [InlineData(100, 20, 0)]
+    [InlineData(1, 0, 0)]
+    public void APressWithTooFewDiamondsCountsOnlyIfTheShopMadeThemGood(int bought, int rise, int presses)
     {
         EnterQuietVillage("exp.add 4000");
         Restart();
@@ -352,6 +356,7 @@ public sealed class MenuTests : VillageGame
         Await<SkipTimePanel>().costButton.Trigger();
         Run.RunUntil(() => Pages.GetPageObject(PageEnum.IAP_SHOP) is not null);
 
+        price = Goods(ItemTypeConfig.Diamond, price.Amount + rise);
         Cheat($"item.add {ItemTypeConfig.Diamond} {bought}");
         LetPass(1);
         Pages.RemovePopupPage(PageEnum.IAP_SHOP);

@@ -12,6 +12,7 @@ public sealed class CostButtonController : View
     private bool mustExchange;
     private bool isLocked;
     private long pricedAt;
+    private long pressedPrice;
 
     private enum State
     {
@@ -122,7 +123,7 @@ public sealed class CostButtonController : View
             ProduceManager.SyncProduce();
         }
 
-        state = State.Pending;
+        (state, pressedPrice) = (State.Pending, Cost?.Amount ?? 0);
         mustExchange = !Enough();
         if (!mustExchange)
         {
@@ -209,6 +210,11 @@ public sealed class CostButtonController : View
         }
 
         state = State.End;
+        if (Cost?.Amount > pressedPrice)
+        {
+            return; // an event has ended while the player got what was missing, and nobody pays more than he has read
+        }
+
         OnButtonClick?.Invoke();
         (mustExchange ? OnButtonClickWithExchange : OnButtonClickWithoutExchange)?.Invoke();
     }
