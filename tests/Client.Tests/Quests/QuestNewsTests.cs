@@ -64,6 +64,18 @@ public sealed class QuestNewsTests : VillageGame
     }
 
     [Fact]
+    public void QuestsThatAreFinishedTogetherAreToldOneAfterTheOther()
+    {
+        EnterWithQuests();
+        Finish();
+        Finish();
+        List<PageEnum> news = LeaveNews();
+        int done = Client.Quest.Objective.Ongoing.Count(static objective => objective.Quests.Exists(static quest => quest.CanClaim));
+        Assert.InRange(done, 2, 9);
+        Assert.Equal(done, news.Count(static page => page == PageEnum.QUEST_OBJECTIVE));
+    }
+
+    [Fact]
     public void RewardsThatThePlayerHasLeftOnTheirPageDoNotCallHimAgain()
     {
         EnterWithQuests();
