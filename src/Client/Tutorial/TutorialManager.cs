@@ -55,6 +55,14 @@ public sealed class TutorialManager : Manager
     /// <summary>Whether the step has nothing left to do.</summary>
     public bool IsSkipped(TutorialActionData action) => action.SkipConditions.Count > 0 && !action.SkipConditions.Exists(IsConditionBlock);
 
+    /// <summary>The player has left the way of the lesson. Its page goes, and it begins anew as after a new start.</summary>
+    public void BeginAgain()
+    {
+        Engine.Log.Info($"Tutorial {CurrentTutorialScript?.Id}: left");
+        Leave();
+        PageManager?.RemoveAllTutorialPages();
+    }
+
     public override void Init()
     {
         Restart();
@@ -161,15 +169,13 @@ public sealed class TutorialManager : Manager
 
     private bool LeaveIfAstray()
     {
-        if (!IsConditionPass(Astray))
+        bool isAstray = IsConditionPass(Astray);
+        if (isAstray)
         {
-            return false;
+            BeginAgain();
         }
 
-        Engine.Log.Info($"Tutorial {CurrentTutorialScript!.Id}: left");
-        Leave();
-        PageManager?.RemoveAllTutorialPages();
-        return true;
+        return isAstray;
     }
 
     private void Enter(TutorialScriptData script)

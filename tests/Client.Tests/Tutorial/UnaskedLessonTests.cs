@@ -69,6 +69,52 @@ public sealed class UnaskedLessonTests : VillageGame
     }
 
     [Fact]
+    public void WhoWalksAwayFromALessonGetsTheDaysGiftsAndIsLedBack()
+    {
+        Begin();
+        Pupil pupil = new(Run);
+        while (pupil.FollowLesson() != TutorialPageEnum.TUTORIAL_V300_ARROW_SELECT_SHARK)
+        {
+        }
+
+        Leave();
+        Run.RunUntil(() => Lesson is null, 200);
+        Run.RunUntil(() => Lesson is not null, 60);
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_ARROW_SELECT_SHARK, pupil.FollowLesson());
+        Leave();
+        Run.Facade.AskBus(GamePlayBusId.DailyLogin, "", () => Pages.PopUpPage(PageEnum.DAILYLOGIN));
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.DAILYLOGIN) is not null, 300);
+
+        void Leave()
+        {
+            Run.RunUntil(() => Lesson?.TutorialPage == TutorialPageEnum.TUTORIAL_V300_FEED_INTRO_LV1);
+            Run.Game.Run(1);
+            Pages.RemovePopupPage(PageEnum.SHARK_LIST_INFO);
+        }
+    }
+
+    /// <summary>All other pages wait until it has gone.</summary>
+    [Fact]
+    public void NoLessonStaysWhereThereIsNothingToTouch()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close");
+        Pages.RemoveAllTutorialPages();
+        TutorialActionData_TutoriaPageUI[] steps = [.. GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts
+            .Where(static lesson => lesson.Teaches).SelectMany(static lesson => lesson.Actions).OfType<TutorialActionData_TutoriaPageUI>()];
+        Assert.NotEmpty(steps);
+        foreach (TutorialActionData_TutoriaPageUI step in steps)
+        {
+            List<GameplayBusConditionData> isDone = step.CloseConditions.Count > 0 ? [new GameplayBusConditionData_VantorEditor()] : [];
+            Do(() => TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = step.Page, closeConditions = isDone }));
+            Run.Game.Run(6);
+            Run.Game.Tap(new System.Numerics.Vector2(540, 960));
+            Run.Game.Frames(2);
+            Assert.True(Lesson is null, $"{step.Page} stays.");
+        }
+    }
+
+    [Fact]
     public void AHeadThatSpeaksOfQuestsFallsSilentForALesson()
     {
         Enter("exp.add 13000");

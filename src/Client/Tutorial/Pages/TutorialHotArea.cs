@@ -22,7 +22,7 @@ public sealed class TutorialHotArea : Widget
     private const float OffCentre = 120;
     private const double HoldSeconds = .25;
 
-    /// <summary>A thing that has not shown for so long may never come.</summary>
+    /// <summary>The player has left what has not shown for so long.</summary>
     private const double Patience = 5;
 
     /// <summary>Words stand above the village's menu and its card of quests.</summary>
@@ -94,6 +94,8 @@ public sealed class TutorialHotArea : Widget
     /// <summary>There is nothing to touch and nothing to wait for.</summary>
     public bool AnyTouchGoesOn => !IsOpen && (Target.Length == 0 || MayBeMissing);
 
+    private static TutorialManager Tutorial => AppFacade.Instance.RequireManager<TutorialManager>(ManagerName.Tutorial);
+
     protected override void OnStart()
     {
         (shownAt, lastSeen) = (Now, Now);
@@ -104,6 +106,13 @@ public sealed class TutorialHotArea : Widget
     protected override void OnLateUpdate()
     {
         Follow();
+        if (Now - lastSeen > Patience)
+        {
+            lastSeen = Now; // The page is there for another frame.
+            Tutorial.BeginAgain();
+            return;
+        }
+
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches.Where(IsMeant))
         {
@@ -138,7 +147,7 @@ public sealed class TutorialHotArea : Widget
 
     protected override void PaintAbove(Painter painter)
     {
-        if (AppFacade.Instance.RequireManager<TutorialManager>(ManagerName.Tutorial).ShowHotArea)
+        if (Tutorial.ShowHotArea)
         {
             painter.Gradient(IsOpen ? spot : Bounds, HotColor, HotColor);
         }
@@ -208,11 +217,8 @@ public sealed class TutorialHotArea : Widget
             Approach();
         }
 
-        // Without its target a lesson must not hold the player up: the veil and the words are gone until it shows again.
         lastSeen = IsOpen || AnyTouchGoesOn ? Now : lastSeen;
-        bool isLost = Now - lastSeen > Patience;
-        TakesTouches = isInScene && !isLost;
-        Hole.SceneObject.Active = !isLost;
+        TakesTouches = isInScene;
         GoesOn?.Active = AnyTouchGoesOn;
         LightUp();
 
