@@ -51,15 +51,9 @@ public sealed class NotificationManager : Manager
         // Messages come again after a restart, while their news still wait.
         if (!notifications.Exists(other => other.News.StartTime == startTime && other.News.Localization == news.Localization))
         {
-            Queue(news);
+            int later = notifications.FindIndex(other => (other.News.Priority, other.News.StartTime).CompareTo((news.Priority, startTime)) > 0);
+            notifications.Insert(later < 0 ? notifications.Count : later, (news, TimeUtil.ServerTime + news.Patience));
         }
-    }
-
-    /// <summary>Puts news in their place among those that wait; also some that had to go before anybody could read them.</summary>
-    public void Queue(Notification news)
-    {
-        int later = notifications.FindIndex(other => (other.News.Priority, other.News.StartTime).CompareTo((news.Priority, news.StartTime)) > 0);
-        notifications.Insert(later < 0 ? notifications.Count : later, (news, TimeUtil.ServerTime + news.Patience));
     }
 
     /// <summary>Queues what the server has told everybody. What this client cannot show is logged and passed over.</summary>

@@ -38,7 +38,7 @@ public sealed class NotificationWindow : View
         {
             if (Shown is { } news)
             {
-                Show(news);
+                LayOut(news);
             }
         });
         button.pressEvent += OnButtonPressed;
@@ -48,6 +48,12 @@ public sealed class NotificationWindow : View
     private void Show(Notification news)
     {
         (Shown, Turn.Active) = (news, true);
+        LayOut(news);
+        StartTimer(nameof(Hide), news.ShowingTime, Hide);
+    }
+
+    private void LayOut(Notification news)
+    {
         if (Tops.TryGetValue(SceneSwitchManager.GetCurrentScene(), out float top))
         {
             banner.SceneObject.GetScript<Placement>()!.Top = top;
@@ -55,7 +61,6 @@ public sealed class NotificationWindow : View
 
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
-        StartTimer(nameof(Hide), news.ShowingTime, Hide);
     }
 
     private void OnButtonPressed()

@@ -127,13 +127,8 @@ public sealed class AreaManager : View
     private void InitNextAreaVfx()
     {
         nextAreaVfx.OrNull()?.Destroy();
-        if (!QualityManager.Instance.ParticleOn || areas.Find(area => ShouldUnlocked(area.TerrainID)) is not { } next)
-        {
-            return;
-        }
-
-        nextAreaVfx = NextAreaEffect?.Copy(next.SceneObject);
-        if (!m_nextAreaEffectImmortal)
+        nextAreaVfx = areas.Find(area => ShouldUnlocked(area.TerrainID)) is { } next ? NextAreaEffect?.Copy(next.SceneObject) : null;
+        if (!m_nextAreaEffectImmortal && QualityManager.Instance.ParticleOn)
         {
             nextAreaVfx?.Destroy(m_nextAreaEffectDuation);
             StartTimer(nameof(InitNextAreaVfx), m_nextAreaEffectDuation + m_nextAreaEffectInterval, InitNextAreaVfx);

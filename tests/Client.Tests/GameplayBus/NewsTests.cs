@@ -31,6 +31,20 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
     }
 
+    [Fact]
+    public void OnAGlobeAHandHoldsNoNewsBack()
+    {
+        Enter();
+        AwaitVillage();
+        Run.Scenes.SwitchToScene(SceneType.ARENA);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching && LoadingPageManager.Of(Run.Engine).Page is null);
+        LeaveNews();
+        Run.Game.Press(new(2, 2));
+        Ask("IapPopUp", PageEnum.MAILBOX);
+        LetPass(1);
+        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+    }
+
     /// <summary>The pack with a second gift shows on the calendar, which opens by itself for both together.</summary>
     [Fact]
     public void TheCalendarGreetsOnceForTheGiftAndThePackTogether()

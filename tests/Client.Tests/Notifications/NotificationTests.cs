@@ -74,6 +74,18 @@ public sealed class NotificationTests : ServedGame
     }
 
     [Fact]
+    public void ABannerThatIsLaidOutAnewRunsItsTimeOnce()
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.GetShark, 2, "b", "Bo", "300002");
+        Run.RunUntil(() => Window.Shown is not null);
+        Watch(3);
+        Window.GetFlexibleUIRunTime().Refresh();
+        Watch(3);
+        Assert.Null(Window.Shown);
+    }
+
+    [Fact]
     public void ARequestForASharkWaitsForThePlayerUntilItEnds()
     {
         EnterQuietVillage();
