@@ -3,7 +3,7 @@ using ZOLT.Server;
 
 namespace ZOLT.Benchmarks;
 
-/// <summary>What each thing pays to a player who logs in at a level, the least first.</summary>
+/// <summary>What each thing pays to a player who logs in at a level: every prize that is unlike the others of its kind.</summary>
 internal static class PrizeList
 {
     private static readonly string[] Columns = [ItemTypeConfig.CurrencyFood, ItemTypeConfig.Coin, ItemTypeConfig.SocialPoint, ItemTypeConfig.Diamond];
@@ -32,18 +32,20 @@ internal static class PrizeList
             ("a trial", trials.GetAll().Where(section => section.unlock_player_level <= level)
                 .SelectMany(static section => section.levels).Select(static trial => trial.rewards)),
             ("a won cup", stories.SelectMany(static story => story.nstar_event_list ?? []).Select(All)),
+            ("an objective", tables.GetObjectiveQuestConfig().GetAllObjectives().Where(static objective => !objective.disabled)
+                .Select(static objective => objective.rewards)),
             ("the next level", [tables.GetPlayerLevelConfig().GetRewards(level + 1)]),
             ("a third of the day's quests", daily.SlotChest.Select(slot => daily.GetSlotConfig(slot).rewards)),
         ];
-        Console.WriteLine($"level {level}: the farms make {Amounts.Short(60 * minute)} an hour");
-        Console.WriteLine($"{"",-45}{"minutes",13}{"food",22}{"coins",16}{"hearts",10}{"diamonds",10}");
+        Console.WriteLine($"level {level}: the farms make {60 * minute:N0} an hour");
+        Console.WriteLine($"{"minutes",53}{"food",20}{"coins",20}{"hearts",20}{"diamonds",20}");
         foreach ((string name, IEnumerable<List<ItemDesc>> prizes) in kinds)
         {
-            List<long[]> sums = [.. prizes.Select(prize => Array.ConvertAll(Columns, item => Sum(packs, prize, item)))];
-            string minutes = Range(sums.Select(sum => sum[0] / minute), static amount => $"{amount}");
-            Console.WriteLine($"{name,-45}{minutes,13}{Column(0),22}{Column(1),16}{Column(2),10}{Column(3),10}");
-
-            string Column(int column) => Range(sums.Select(sum => sum[column]), Amounts.Short);
+            IEnumerable<long[]> sums = prizes.Select(prize => Array.ConvertAll(Columns, item => Sum(packs, prize, item)));
+            foreach (string sum in sums.Select(sum => $"{sum[0] / minute,8}{string.Concat(sum.Select(static amount => $"{amount,20:N0}"))}").Distinct())
+            {
+                Console.WriteLine($"{name,-45}{sum}");
+            }
         }
     }
 
@@ -55,10 +57,4 @@ internal static class PrizeList
         : packs.NormalPacks.TryGetValue(one.id, out NormalPackConfigElement? all) ? one.amount * Sum(packs, all.items, item)
         : packs.WeightPacks.TryGetValue(one.id, out WeightPackConfigElement? some) ? one.amount * Sum(packs, some.GetItemDescs(), item) / some.items.Count
         : 0);
-
-    private static string Range(IEnumerable<long> amounts, Func<long, string> write)
-    {
-        List<long> all = [.. amounts.Where(static amount => amount > 0).Order()];
-        return all.Count == 0 ? "-" : all[0] == all[^1] ? write(all[0]) : $"{write(all[0])}-{write(all[^1])}";
-    }
 }
