@@ -191,7 +191,6 @@ public class TablePatchTests
     [InlineData("Area[areaId=9].playerLevel 9", "a line reads: path = value")]
     [InlineData("Area[areaId=9..11].playerLevel = 9, 10", "Area[areaId=9..11].playerLevel: there are 2 values for 3 fields")]
     [InlineData("Area[areaId=9].cost.amount = 3 hours", "Area[areaId=9].cost.amount: there is no unit hours")]
-    [InlineData("from level 5: Area[areaId=9].cost.amount *= 0.5", "Area[areaId=9].cost.amount: at level 5 this is less than before")]
     [InlineData("EventBreedRecipes.recipes += {\"id\": \"1\", \"parent\": \"TB1\"}", "EventBreedRecipes.recipes: the rows do not hold this value")]
     public void ALineThatDoesNotFitIsNamed(string line, string fault)
     {
@@ -222,7 +221,7 @@ public class TablePatchTests
             ((AreaConfig)patch.Apply(BuiltIn, level)["Area"]).Elements.Skip(8).Take(3).Select(static area => area.cost.amount);
     }
 
-    /// <summary>Whatever a player is given, by its place and item. Prices and what a fight asks for are none.</summary>
+    /// <summary>Whatever a player is given, by its place and item, and all other whole numbers. Prices and how far rivals lag behind are none.</summary>
     private static Dictionary<string, long> Prizes(Dictionary<string, GameConfigBase> tables)
     {
         Dictionary<string, long> prizes = [];
@@ -239,21 +238,19 @@ public class TablePatchTests
             {
                 prizes[$"{path} {id}"] = Math.Max(prizes.GetValueOrDefault($"{path} {id}"), (long)amount);
             }
+            else if (at.Type == JTokenType.Integer)
+            {
+                prizes[path] = (long)at;
+            }
 
-            foreach (JToken next in at.Children())
+            foreach ((int index, JToken next) in at.Children().Index())
             {
                 if (next is not JProperty property)
                 {
-                    Collect(next, path + ((next as JObject)?["story_id"] is { } story ? $"[story_id={story}]" : $"[{at.Children().ToList().IndexOf(next)}]"));
+                    Collect(next, path + ((next as JObject)?["story_id"] is { } story ? $"[story_id={story}]" : $"[{index}]"));
                 }
-                else if (!property.Name.Contains("cost", StringComparison.OrdinalIgnoreCase) && property.Name != "price")
+                else if (!property.Name.Contains("cost", StringComparison.OrdinalIgnoreCase) && property.Name is not ("price" or "level_difference" or "amount"))
                 {
-                    if (property.Name is "ads_extra_amount" or "food_rush_times_per_day" or "food_rush_reward_factor" or "ads_feed_reward_per_time"
-                        or "shark_level_reward")
-                    {
-                        prizes[$"{path}.{property.Name}"] = (long)property.Value;
-                    }
-
                     Collect(property.Value, $"{path}.{property.Name}");
                 }
             }

@@ -21,7 +21,7 @@ namespace ZOLT;
 /// <c>*</c>; a <c>?</c> stands for any digit. One value goes to all that is chosen; of several, each gets its own. What is listed
 /// must be there, so that a slip is found and not passed over; only <c>:=</c> sets a field that the built-in rows leave out.
 /// </para>
-/// <para>Tables may differ by the player's level, and no prize is lower at a higher one:</para>
+/// <para>Tables may differ by the player's level. What a unit is worth never falls, and a test names every prize that does:</para>
 /// <code>
 /// Pack.normal_packs[202100..202114].items[id=501061].amount = 25 min
 /// from level 25: Pack.normal_packs[202100..202114].items[id=501061].amount *= 1.2

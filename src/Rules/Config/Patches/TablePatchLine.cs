@@ -145,7 +145,7 @@ internal sealed partial class TablePatchLine
     {
         try
         {
-            JToken changed = (change, target.Type) switch
+            target.Replace((change, target.Type) switch
             {
                 ("+=", JTokenType.Array) => new JArray(((JArray)target).Append(JToken.Parse(value))),
                 (":=", _) => JToken.Parse(value),
@@ -156,13 +156,7 @@ internal sealed partial class TablePatchLine
                 ("=", JTokenType.Boolean) => bool.Parse(value),
                 ("=", JTokenType.String) => value,
                 _ => throw Fault($"{change} does not go with a field of this kind"),
-            };
-            if (FirstLevel > 1 && path.EndsWith(".amount: ", StringComparison.Ordinal) && !path.Contains(".price[") && (long)changed < (long)target)
-            {
-                throw Fault($"at level {FirstLevel} this is less than before");
-            }
-
-            target.Replace(changed);
+            });
         }
         catch (Exception fault) when (fault is FormatException or OverflowException or JsonException)
         {
