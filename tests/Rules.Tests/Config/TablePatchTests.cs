@@ -249,7 +249,8 @@ public class TablePatchTests
                 {
                     Collect(next, path + ((next as JObject)?["story_id"] is { } story ? $"[story_id={story}]" : $"[{index}]"));
                 }
-                else if (!property.Name.Contains("cost", StringComparison.OrdinalIgnoreCase) && property.Name is not ("price" or "level_difference" or "amount"))
+                else if (!property.Name.Contains("cost", StringComparison.OrdinalIgnoreCase)
+                    && property.Name is not ("price" or "level_difference" or "amount"))
                 {
                     Collect(property.Value, $"{path}.{property.Name}");
                 }
