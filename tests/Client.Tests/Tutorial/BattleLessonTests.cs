@@ -52,10 +52,7 @@ public sealed class BattleLessonTests : ServedGame
     [Fact]
     public void TheArenaLessonLeadsThroughADuelToItsGift()
     {
-        BeginWith(["FirstDuel", "ArenaGift"], "exp.add 9000", "shark.star 3 250");
-        Assert.True(Actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "4601", position = new BuildingPosition(new GridPos(0, 0)) }));
-        Restart();
-
+        BeginAtArena();
         Assert.Equal(
             [TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_1, TutorialPageEnum.TUTORIAL_V270_PVP_EDIT_TEAM], [pupil.FollowLesson(), pupil.FollowLesson()]);
         BattleChooseDetail team = Await<BattleChooseDetail>();
@@ -91,6 +88,25 @@ public sealed class BattleLessonTests : ServedGame
     }
 
     [Fact]
+    public void WhoLeavesTheTeamsPageWithoutATeamIsNotShutInBehindTheArenasLesson()
+    {
+        BeginAtArena();
+        pupil.FollowLesson();
+        pupil.FollowLesson();
+        Await<BattleChooseDetail>();
+        Run.Game.Frames(20);
+        Assert.True(Pages.LeaveFrontPage());
+        SayYes();
+        Run.RunUntil(() => Run.Find<BattleChooseDetail>() is null);
+
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_2, pupil.FollowLesson());
+        SayYes();
+        Await<BattleChooseDetail>();
+
+        void SayYes() => Tap((Button)Await<ErrorHandlingUIView>().yesButton);
+    }
+
+    [Fact]
     public void LaterLessonsShowTheHammerTheShipAndTheGlobe()
     {
         BeginWith(["ArenaInShop", "ArenaSeenInShop", "FirstGlobe", "FirstParty"], "exp.add 4800");
@@ -121,6 +137,14 @@ public sealed class BattleLessonTests : ServedGame
     /// <summary>A card that is drawn may be a shark, which introduces itself on a page of the same kind.</summary>
     private TutorialPageEnum FollowLessonPastNewSharks() =>
         pupil.FollowLesson() is not TutorialPageEnum.GLOBAL_GAIN_SHARK_UI and var lesson ? lesson : FollowLessonPastNewSharks();
+
+    /// <summary>The arena stands, and nobody has fought there yet.</summary>
+    private void BeginAtArena()
+    {
+        BeginWith(["FirstDuel", "ArenaGift"], "exp.add 9000", "shark.star 3 250");
+        Assert.True(Actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "4601", position = new BuildingPosition(new GridPos(0, 0)) }));
+        Restart();
+    }
 
     /// <summary>A player with three sharks who has finished all lessons but some.</summary>
     private void BeginWith(string[] open, params string[] cheats)

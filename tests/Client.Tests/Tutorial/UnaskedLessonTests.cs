@@ -93,6 +93,36 @@ public sealed class UnaskedLessonTests : VillageGame
         }
     }
 
+    [Fact]
+    public void WhoReadsAboutASpeciesIsNotAskedAgainAndAgainToFeedIt()
+    {
+        Pupil pupil = BeginToFeed();
+        Do(() => SharkInfo.Open(Pages, "100001"));
+        LetPass(7);
+        for (double end = Run.Engine.Time.RealNow + 7; Run.Engine.Time.RealNow < end; Run.Frame())
+        {
+            Assert.Null(Lesson);
+        }
+
+        ClosePopUps();
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_ARROW_SELECT_SHARK, pupil.FollowLesson());
+    }
+
+    [Fact]
+    public void WhoHasFedTheFirstSharkFromTheListIsLeftAloneWithTheList()
+    {
+        Pupil pupil = BeginToFeed();
+        Do(() => Pages.PopUpPage(PageEnum.SHARK_LIST));
+        Do(() => SharkInfo.Open(Pages, DataManager.Fishes!.GetAll()[0]));
+        while (pupil.FollowLesson() != TutorialPageEnum.TUTORIAL_ARROW_BUTTON_CLOSE_PROFILE)
+        {
+        }
+
+        LetPass(1);
+        Assert.NotNull(Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST));
+        Assert.Null(Lesson);
+    }
+
     /// <summary>All other pages wait until it has gone.</summary>
     [Fact]
     public void NoLessonStaysWhereThereIsNothingToTouch()
@@ -137,5 +167,18 @@ public sealed class UnaskedLessonTests : VillageGame
         Assert.All(lessons.SelectMany(static lesson => lesson.Actions.Zip([.. lesson.Actions.Skip(1), null])), static steps => Assert.False(
             steps.First is TutorialActionData_TutoriaPageUI { GameplayBusRequestProfile: not null, CloseConditions.Count: > 0 } page
             && steps.Second?.Conditions.Count is null or 0, $"{(steps.First as TutorialActionData_TutoriaPageUI)?.Page}"));
+    }
+
+    /// <summary>The player has his first shark, and nobody has asked him yet to touch it.</summary>
+    private Pupil BeginToFeed()
+    {
+        Begin();
+        Pupil pupil = new(Run);
+        while (pupil.FollowLesson() != TutorialPageEnum.GLOBAL_GAIN_SHARK_UI)
+        {
+        }
+
+        Run.RunUntil(() => Pages.TutorialManager.CurrentTutorialScript?.Id == "FirstFeeding");
+        return pupil;
     }
 }
