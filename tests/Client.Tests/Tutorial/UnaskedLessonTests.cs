@@ -123,6 +123,16 @@ public sealed class UnaskedLessonTests : VillageGame
         Assert.Null(Lesson);
     }
 
+    /// <summary>A card in the ring may have a button of its own that leads elsewhere.</summary>
+    [Fact]
+    public void APageThatOpensOverWhatALessonPointsAtCanBeLeft()
+    {
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_ARROW_SELECT_SHARK, BeginToFeed().FollowLesson());
+        Run.RunUntil(() => Lesson?.TutorialPage == TutorialPageEnum.TUTORIAL_V300_FEED_INTRO_LV1);
+        Do(() => Pages.PopUpPage(PageEnum.MAILBOX));
+        Run.RunUntil(() => Lesson is null, 200);
+    }
+
     /// <summary>All other pages wait until it has gone.</summary>
     [Fact]
     public void NoLessonStaysWhereThereIsNothingToTouch()

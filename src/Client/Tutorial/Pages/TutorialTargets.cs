@@ -30,6 +30,11 @@ public static class TutorialTargets
         CanvasSystem canvases = page.Engine.Part<CanvasSystem>();
         if (target.GetScript<Placement>() is { } widget)
         {
+            if (IsCovered(canvases, page, widget))
+            {
+                return null;
+            }
+
             float words = target.GetScript<RoundButton>()?.WordsReach / widget.Size.Y ?? 0;
             Vector2 corner = canvases.ToWidget(page, widget.ScreenPoint(new(0, -words)));
             Vector2 end = canvases.ToWidget(page, widget.ScreenPoint(Vector2.One));
@@ -62,5 +67,15 @@ public static class TutorialTargets
         return new Area(first.X, first.Y, last.X - first.X, last.Y - first.Y);
 
         Vector2 OnPage(Vector3 seen) => canvases.ToWidget(page, seen.AsVector2());
+    }
+
+    /// <summary>Whether another page lies over a widget, between it and the page that points at it.</summary>
+    private static bool IsCovered(CanvasSystem canvases, Placement page, Placement widget)
+    {
+        int order = OrderOf(page.SceneObject);
+        SceneObject? front = canvases.HitsAt(widget.ScreenMiddle).Find(hit => OrderOf(hit) < order);
+        return front is not null && front.GetScriptInParents<UIBase>() != widget.SceneObject.GetScriptInParents<UIBase>();
+
+        static int OrderOf(SceneObject thing) => thing.GetScriptInParents<Canvas>()!.Order;
     }
 }
