@@ -6,18 +6,8 @@ namespace ZOLT.Art;
 public static class StageLight
 {
     /// <summary>One shark before a stage set.</summary>
-    public static LightSetting SharkPage { get; } = new()
+    public static LightSetting SharkPage { get; } = LightSetting.Page with
     {
-        WaterTop = Tone.Hex("3fb4d6"),
-        WaterMiddle = Tone.Hex("1a6cb4"),
-        WaterBottom = Tone.Hex("0e2c74"),
-        TowardsSun = new(-0.45f, 0.8f, -0.55f),
-        Sun = new(1.35f, 1.2f, 0.95f),
-        Sky = new(0.22f, 0.4f, 0.58f),
-        Ground = new(0.13f, 0.14f, 0.4f),
-        Shadow = new(0.03f, 0.05f, 0.16f),
-        Rim = new(0.55f, 1.05f, 1.2f),
-        Lamps = 0.55f,
         Caustics = 0.75f,
         Fog = new() { Start = 8.8f, Rate = 0.115f },
         SkinFill = 0.16f,

@@ -8,23 +8,6 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
     /// <summary>Pixels before and behind the window in which models of pages show.</summary>
     private const float ModelDepth = 4000;
 
-    /// <summary>Lengths of the world mean nothing in pages: no fog, no caustics.</summary>
-    private static readonly LightSetting PageLight = new()
-    {
-        WaterTop = Color32.FromHex("3fb4d6").ToVector3(),
-        WaterMiddle = Color32.FromHex("1a6cb4").ToVector3(),
-        WaterBottom = Color32.FromHex("0e2c74").ToVector3(),
-        TowardsSun = new(-0.45f, 0.8f, -0.55f),
-        Sun = new(1.35f, 1.2f, 0.95f),
-        Sky = new(0.22f, 0.4f, 0.58f),
-        Ground = new(0.13f, 0.14f, 0.4f),
-        Shadow = new(0.03f, 0.05f, 0.16f),
-        Rim = new(0.55f, 1.05f, 1.2f),
-        Lamps = 0.55f,
-        Fog = FogSetting.None,
-        Caustics = 0,
-    };
-
     private readonly Painter painter = new(batch, pictures);
     private Camera? modelCamera;
 
@@ -40,7 +23,7 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
                 modelCamera.Effects = false;
                 modelCamera.IsForPages = true;
                 (modelCamera.Near, modelCamera.Far) = (1, 2 * ModelDepth);
-                modelCamera.Light = PageLight;
+                modelCamera.Light = LightSetting.Page;
             }
 
             modelCamera.FlatHalfHeight = painter.WindowSize.Y / 2;

@@ -81,6 +81,23 @@ public sealed record LightSetting
     /// </summary>
     public float Scale { get; init; } = 1;
 
+    /// <summary>Models on pages. Lengths of the world mean nothing there: no fog, no caustics.</summary>
+    public static LightSetting Page { get; } = new()
+    {
+        WaterTop = Hex("3fb4d6"),
+        WaterMiddle = Hex("1a6cb4"),
+        WaterBottom = Hex("0e2c74"),
+        TowardsSun = new(-0.45f, 0.8f, -0.55f),
+        Sun = new(1.35f, 1.2f, 0.95f),
+        Sky = new(0.22f, 0.4f, 0.58f),
+        Ground = new(0.13f, 0.14f, 0.4f),
+        Shadow = new(0.03f, 0.05f, 0.16f),
+        Rim = new(0.55f, 1.05f, 1.2f),
+        Lamps = 0.55f,
+        Fog = FogSetting.None,
+        Caustics = 0,
+    };
+
     public static LightSetting Day { get; } = new()
     {
         WaterTop = Hex("66dbe8"),
