@@ -6,9 +6,6 @@ public sealed class HudVisible : View
     /// <summary>Stays hidden while a building is being put somewhere, and at the trials.</summary>
     public bool HidesInEditMode { get; set; }
 
-    /// <summary>Makes room for the bubble that explains a counter.</summary>
-    public bool HidesBehindBubble { get; set; }
-
     public override void OnMessage(IMessage message) => UpdateVisible();
 
     protected override void OnCreated()
@@ -26,8 +23,7 @@ public sealed class HudVisible : View
 
     private void UpdateVisible()
     {
-        bool isCovered = PageManager is { } pages
-            && (pages.GetNormalPages().Count > 0 || (HidesBehindBubble && pages.GetPopUpPageInfo(PageEnum.BASIC_INFO) is not null));
+        bool isCovered = PageManager?.GetNormalPages().Count > 0;
         bool hasArrived = SceneSwitchManager.GetCurrentScene() != SceneType.VILLAGE || CameraManager.IntroFinish;
         bool isEditing = HidesInEditMode && (PutBuilding is { Editing: true } || SceneSwitchManager.GetCurrentScene() == SceneType.Trial);
         SceneObject.GetScript<HudSlide>()!.Visible = !isCovered && hasArrived && !isEditing;

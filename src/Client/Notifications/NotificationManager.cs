@@ -8,9 +8,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Notification)]
 public sealed class NotificationManager : Manager
 {
-    /// <summary>Seconds in which the pages that greet a player get their turn first.</summary>
-    private const float Breath = 1.5f;
-
     private static readonly PopUpLayer[] CoveringLayers = [PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY, PopUpLayer.SYSTEM];
 
     private readonly List<(Notification News, long StaleAt)> notifications = [];
@@ -81,7 +78,6 @@ public sealed class NotificationManager : Manager
     {
         if (!Enable || !IsSceneLoaded || DataManager.PlayerData is null)
         {
-            cooldownTime = MathF.Max(cooldownTime, Breath);
             return;
         }
 
@@ -110,7 +106,6 @@ public sealed class NotificationManager : Manager
     {
         if (IsCovered || !Engine.Part<BannerPlace>().IsFree)
         {
-            cooldownTime = Breath;
             return;
         }
 

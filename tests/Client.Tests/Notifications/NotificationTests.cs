@@ -116,7 +116,7 @@ public sealed class NotificationTests : ServedGame
         Assert.Empty(Watch(5));
 
         other.SceneObject.Destroy();
-        Assert.Single(Watch(3));
+        Assert.Single(Watch(0.2));
     }
 
     [Fact]
