@@ -6,8 +6,6 @@ namespace ZOLT;
 /// <summary>The arena as one enters it: a battle, the player's tier, and the way to the globe.</summary>
 public sealed class ArenaMainPanel : UIPanel
 {
-    private const string TierUpProfile = "ArenaLevelUp";
-
     private ArenaBattleEntrance entrance = null!;
 
     public PressWidget battleBtn { get; set; } = null!;
@@ -70,7 +68,7 @@ public sealed class ArenaMainPanel : UIPanel
         if (HasNewTier)
         {
             ArenaManager arena = ArenaManager;
-            facade.AskBus(TierUpProfile, "Check arena level up", () => arena.StartRoutine(EnterTiers(arena)));
+            facade.AskBus(GamePlayBusId.ArenaLevelUp, "Check arena level up", () => arena.StartRoutine(EnterTiers(arena)));
         }
     }
 

@@ -6,8 +6,6 @@ namespace ZOLT;
 /// <summary>The page over the arena's globe: the player chooses where to fight, or which area to open next.</summary>
 public sealed class ArenaMapPanel : UIPanel
 {
-    private const string StoryEndProfile = "MapStoryEndPopUp";
-
     private ExplorationGroupState uiState = ExplorationGroupState.UNKNOWN;
 
     public SceneObject battleView { get; set; } = null!;
@@ -29,7 +27,7 @@ public sealed class ArenaMapPanel : UIPanel
     {
         if (message.Body is MapEventStoryEndingEvent ending)
         {
-            facade.AskBus(StoryEndProfile, "show story end ui", () =>
+            facade.AskBus(GamePlayBusId.MapStoryEndPopUp, "show story end ui", () =>
                 PageManager?.PopUpPage(PageEnum.MAPEVENT_STORY_END, PageAnimationType.SHOW_WITHOUT_ANIM, ending, single: true));
         }
         else

@@ -12,8 +12,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.FoodRush)]
 public sealed class TrialFarmFoodRushManager : Manager
 {
-    private const string Profile = "FoodRush";
-
     private long nextRefreshTime;
 
     public enum eState
@@ -111,7 +109,7 @@ public sealed class TrialFarmFoodRushManager : Manager
                 return;
             }
 
-            facade.AskBus(Profile, "create food rush instance", TryCreate);
+            facade.AskBus(GamePlayBusId.FoodRush, "create food rush instance", TryCreate);
         }
     }
 

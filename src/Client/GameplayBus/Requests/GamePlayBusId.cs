@@ -16,5 +16,4 @@ public static class GamePlayBusId
     public const string ArenaLevelUp = "ArenaLevelUp";
     public const string FoodRush = "FoodRush";
     public const string PlayerLevelUp = "PlayerLevelUp";
-    public const string Tutorial = "Tutorial";
 }
