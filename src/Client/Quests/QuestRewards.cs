@@ -61,12 +61,7 @@ public static class QuestRewards
         view.AudioManager.Play("ZOLTSFXFXFlyingCoinClaimOs");
     }
 
-    /// <remarks>A new level that covers the quests shows rewards of its own, among which these would be lost: only the counters tell of them.</remarks>
-    private static void Fly(Base view, IEnumerable<Item> rewards, Placement from, float hudSeconds = 0)
-    {
-        bool isInSight = view.PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is null;
-        view.facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-            [.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, flyingToHud: isInSight, popupAnim: isInSight, orderinlayer: -1,
-            hudTimeS: hudSeconds));
-    }
+    private static void Fly(Base view, IEnumerable<Item> rewards, Placement from, float hudSeconds = 0) => view.facade.SendMessageCommand(
+        NotiConst.COLLECT_CURRENCY,
+        new CurrencyGainData([.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, hudTimeS: hudSeconds));
 }

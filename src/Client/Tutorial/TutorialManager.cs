@@ -21,7 +21,7 @@ public sealed class TutorialManager : Manager
     public TutorialScriptData? CurrentTutorialScript { get; private set; }
 
     /// <summary>Whether a lesson is under way. A script of a player whose tutorial has been switched off never ends.</summary>
-    public bool IsTeaching => CurrentTutorialScript is { Teaches: true } && Status.IsTutorialActive();
+    public bool IsTeaching => CurrentTutorialScript is not null && Status.IsTutorialActive();
 
     /// <summary>Index of the next action of the current script.</summary>
     public int CurrentActionStep { get; private set; }

@@ -141,7 +141,8 @@ public sealed class UnaskedLessonTests : VillageGame
         Cheat("tutorial.close");
         Pages.RemoveAllTutorialPages();
         TutorialActionData_TutoriaPageUI[] steps = [.. GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts
-            .Where(static lesson => lesson.Teaches).SelectMany(static lesson => lesson.Actions).OfType<TutorialActionData_TutoriaPageUI>()];
+            .SelectMany(static lesson => lesson.Actions).OfType<TutorialActionData_TutoriaPageUI>()
+            .Where(static step => step.Page != TutorialPageEnum.NONTUTORIAL_UI_RATING)];
         Assert.NotEmpty(steps);
         foreach (TutorialActionData_TutoriaPageUI step in steps)
         {
@@ -152,20 +153,6 @@ public sealed class UnaskedLessonTests : VillageGame
             Run.Game.Frames(2);
             Assert.True(Lesson is null, $"{step.Page} stays.");
         }
-    }
-
-    [Fact]
-    public void AHeadThatSpeaksOfQuestsFallsSilentForALesson()
-    {
-        Enter("exp.add 13000");
-        AwaitVillage();
-        ClosePopUps();
-        ObjectiveHeadsView heads = Run.Find<ObjectiveHeadsView>()!;
-        Do(() => Run.Facade.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE));
-        Assert.True(heads.Dialogue.Active);
-
-        Do(() => TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2 }));
-        Assert.False(heads.Dialogue.Active);
     }
 
     /// <summary>The page would be passed over before it had shown.</summary>

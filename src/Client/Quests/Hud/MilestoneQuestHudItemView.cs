@@ -18,9 +18,6 @@ public sealed class MilestoneQuestHudItemView : View
 
     public Button ActionButton { get; set; } = null!;
 
-    /// <summary>Lessons point at things in the village, which nothing may cover then.</summary>
-    private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0;
-
     public override void OnMessage(IMessage message) => Refresh();
 
     protected override void OnCreated()
@@ -35,20 +32,7 @@ public sealed class MilestoneQuestHudItemView : View
         Card.GetScript<ClickArea>()!.Clicked += OpenObjective;
     }
 
-    protected override void OnStart()
-    {
-        StartTimer(nameof(Refresh), 0, Refresh, 1);
-        StartTimer(nameof(IsInTheWay), 0, GiveWay, 0.1f);
-    }
-
-    /// <summary>Goes at once, and is back as soon as it may.</summary>
-    private void GiveWay()
-    {
-        if (objective is not null && Card.Active == IsInTheWay)
-        {
-            Refresh();
-        }
-    }
+    protected override void OnStart() => StartTimer(nameof(Refresh), 0, Refresh, 1);
 
     /// <summary>What can be claimed comes first.</summary>
     private void Choose()
@@ -67,7 +51,7 @@ public sealed class MilestoneQuestHudItemView : View
     private void Refresh()
     {
         Choose();
-        Card.Active = objective is not null && !IsInTheWay;
+        Card.Active = objective is not null;
         if (!Card.Active)
         {
             return;

@@ -26,11 +26,6 @@ public sealed class ObjectiveHeadsView : View
             case NotiConst.RECOMMEND_OBJECTIVE:
                 ShowDialogue();
                 break;
-            case NotiConst.GAMEPLAY_BUS when speaker is not null && PageManager?.GetTutorialPopUpPages().Count > 0:
-                FallSilent();
-                break;
-            case NotiConst.GAMEPLAY_BUS:
-                break;
             case PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE or PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE:
                 RefreshHudIcons();
                 break;
@@ -44,7 +39,7 @@ public sealed class ObjectiveHeadsView : View
     {
         MessageList.AddRange(
         [
-            NotiConst.RECOMMEND_OBJECTIVE, NotiConst.GAMEPLAY_BUS,
+            NotiConst.RECOMMEND_OBJECTIVE,
             PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
             PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, PlayerDataUpdateEventConst.UPDATE_MILESTONE_OBJECTIVE,
         ]);
@@ -116,10 +111,8 @@ public sealed class ObjectiveHeadsView : View
         Dialogue.GetScript<PopUpMotion>()!.Close(FallSilent);
     }
 
-    /// <summary>One voice at a time: a lesson cuts the head short.</summary>
     private void FallSilent()
     {
-        StopTimer(nameof(CloseDialogue));
         Dialogue.Active = false;
         speaker = null;
         QuestManager.EndRecommend();

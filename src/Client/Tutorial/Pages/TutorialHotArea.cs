@@ -23,7 +23,7 @@ public sealed class TutorialHotArea : Widget
     private const double HoldSeconds = .25;
 
     /// <summary>The player has left what has not shown for so long.</summary>
-    private const double Patience = 5;
+    private const float Patience = 5;
 
     /// <summary>Words stand above the village's menu and its card of quests.</summary>
     private const float MenuHeight = 318;
@@ -39,7 +39,6 @@ public sealed class TutorialHotArea : Widget
 
     private SceneObject? target;
     private double nextSearch;
-    private double lastSeen;
     private double shownAt;
     private bool isHeld;
     private bool isInScene;
@@ -98,7 +97,8 @@ public sealed class TutorialHotArea : Widget
 
     protected override void OnStart()
     {
-        (shownAt, lastSeen) = (Now, Now);
+        shownAt = Now;
+        WaitForPlayer();
         Follow();
         Approach();
     }
@@ -106,13 +106,6 @@ public sealed class TutorialHotArea : Widget
     protected override void OnLateUpdate()
     {
         Follow();
-        if (Now - lastSeen > Patience)
-        {
-            lastSeen = Now; // The page is there for another frame.
-            Tutorial.BeginAgain();
-            return;
-        }
-
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches.Where(IsMeant))
         {
@@ -158,6 +151,8 @@ public sealed class TutorialHotArea : Widget
     /// <summary>It began on the lesson. A dialog above keeps its touches to itself.</summary>
     private bool IsMeant(Touch touch) => !touch.IsWheel && touch.StartTime >= shownAt
         && !(touch.Widget.OrNull()?.GetScriptInParents<Canvas>()?.Order > SceneObject.GetScriptInParents<Canvas>()?.Order);
+
+    private void WaitForPlayer() => StartTimer(nameof(Patience), Patience, Tutorial.BeginAgain);
 
     /// <summary>The fingers that hold the target.</summary>
     private Touch[] Held() => IsOpen && target?.GetScript<Placement>() is not null
@@ -217,7 +212,11 @@ public sealed class TutorialHotArea : Widget
             Approach();
         }
 
-        lastSeen = IsOpen || AnyTouchGoesOn ? Now : lastSeen;
+        if (IsOpen || AnyTouchGoesOn)
+        {
+            WaitForPlayer();
+        }
+
         TakesTouches = isInScene;
         GoesOn?.Active = AnyTouchGoesOn;
         LightUp();

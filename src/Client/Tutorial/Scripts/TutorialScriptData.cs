@@ -14,9 +14,6 @@ public sealed class TutorialScriptData : DataAsset
     public eSkipConditionType SkipConditionType;
     public List<TutorialActionData> Actions = [];
 
-    /// <summary>False for what only waits for its moment and leads the player nowhere: others may show him something meanwhile.</summary>
-    public bool Teaches = true;
-
     public enum eSkipConditionType
     {
         AND = 0,
