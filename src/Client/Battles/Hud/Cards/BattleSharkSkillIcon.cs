@@ -8,9 +8,6 @@ namespace ZOLT;
 /// </summary>
 public sealed class BattleSharkSkillIcon : View
 {
-    /// <summary>Until the battle has taken the tap, another one would only repeat it.</summary>
-    private const int FramesToAnswer = 2;
-
     /// <summary>Lets a lesson find a button that would fire.</summary>
     private const string ReadyTag = "ReadySkill";
 
@@ -21,7 +18,6 @@ public sealed class BattleSharkSkillIcon : View
 
     /// <summary>The player has ordered the skill. The order outlasts a loss of charge.</summary>
     private bool inOrder;
-    private int firedFrame = -FramesToAnswer;
     private int shownSeconds = -1;
 
     public enum eState
@@ -195,14 +191,13 @@ public sealed class BattleSharkSkillIcon : View
 
     private void TriggerSkill(bool isOrdered)
     {
-        int frame = BattleManager.Service!.Frame;
         if (IsBlocked)
         {
             card!.OnSkillFailed();
         }
-        else if (frame - firedFrame >= FramesToAnswer)
+        else
         {
-            (firedFrame, inOrder) = (frame, false);
+            inOrder = false;
             card!.OnSkillOrderCanceled();
             BattleManager.Excute(new BattleInputBehaviour_SKILL_TRIGGER(SharkId, 0, isOrdered));
             card.OnSkillTriggered();

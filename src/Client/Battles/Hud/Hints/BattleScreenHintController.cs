@@ -113,11 +113,7 @@ public sealed class BattleScreenHintController : View
         return anchor;
     }
 
-    /// <remarks>A number that stood beside a lunging body would lie on it as soon as the shark is back on its place.</remarks>
-    private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => JointOf(model) switch
-    {
-        null => StaminaController.GetStaminaTransformByGroup(shark.Group).ScreenMiddle,
-        eJoint.BODY => BattleScreenPoints.Of(this, shark, joint: null),
-        var joint => BattleScreenPoints.Of(this, shark, joint),
-    };
+    private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => JointOf(model) is { } joint
+        ? BattleScreenPoints.Of(this, shark, joint)
+        : StaminaController.GetStaminaTransformByGroup(shark.Group).ScreenMiddle;
 }

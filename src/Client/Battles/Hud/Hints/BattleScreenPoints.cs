@@ -15,11 +15,10 @@ public static class BattleScreenPoints
     private const float Margin = 0.1f;
 
     /// <returns>Pixels from the lower left; null while the shark is not on the stage.</returns>
-    /// <param name="joint">Null asks for the place to which the shark comes back after every lunge.</param>
-    public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, eJoint? joint) =>
+    public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, eJoint joint) =>
         caller.BattleManager.VisualBridge.StageController?.FindShark(shark.StaticData.Id) is { } visual
         && caller.Engine.Objects.FindWithTag(MainCamera)?.GetScript<Camera>() is { } camera
-            ? Of(camera, joint is { } part ? BattleSharkVisualHelper.GetJoint(visual, part) : visual.Transform)
+            ? camera.WorldToScreen(BattleSharkVisualHelper.GetJoint(visual, joint).Position).AsVector2()
             : null;
 
     /// <summary>Puts the middle of a widget on a point of the screen, or beside it by some units of the page.</summary>
@@ -43,6 +42,4 @@ public static class BattleScreenPoints
         Vector2 share = point / new Vector2(engine.Platform.Window.Width, engine.Platform.Window.Height);
         return share.X is > -Margin and < 1 + Margin && share.Y is > -Margin and < 1 + Margin;
     }
-
-    private static Vector2 Of(Camera camera, Transform joint) => camera.WorldToScreen(joint.Position).AsVector2();
 }
