@@ -180,12 +180,6 @@ public sealed class HudButtonBreed : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        if (SceneSwitchManager.GetCurrentScene() == SceneType.Trial)
-        {
-            // A hasty tap before the page of the trials covers the menu: the nest is at home.
-            SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
-        }
-
         BreedingRoomPages.OpenAny();
     }
 }
