@@ -39,8 +39,7 @@ public sealed class ObjectiveHeadsView : View
     {
         MessageList.AddRange(
         [
-            NotiConst.RECOMMEND_OBJECTIVE,
-            PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
+            NotiConst.RECOMMEND_OBJECTIVE, PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
             PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, PlayerDataUpdateEventConst.UPDATE_MILESTONE_OBJECTIVE,
         ]);
         base.OnCreated();

@@ -55,7 +55,8 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
 
     /// <summary>Brings newly won animals once no page covers the village.</summary>
     public void UpdateSeaAnimalsAfterUiClear() => life.facade.AskBus(
-        GamePlayBusId.PageClear, "spawn sea animal till ui all clear", static () => FrogmanAndSharkManager.Instance?.SeaAnimals.UpdateSeaAnimals(isFirstTime: true));
+        GamePlayBusId.PageClear, "spawn sea animal till ui all clear",
+        static () => FrogmanAndSharkManager.Instance?.SeaAnimals.UpdateSeaAnimals(isFirstTime: true));
 
     /// <summary>Lets an animal swim in that the player doesn't own.</summary>
     public void BringVisitor(int breedId) => Create(breedId, isFirstTime: true)?.MoveInVillage();
