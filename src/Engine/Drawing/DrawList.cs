@@ -26,7 +26,7 @@ public sealed class DrawList
         for (int i = renderers.Count - 1; i >= 0; i--)
         {
             Renderer renderer = renderers[i];
-            if (renderer.SharedMaterial is not { } material || !camera.Sees(renderer.SceneObject))
+            if (renderer.SharedMaterial is not { } material || renderer.IsInPage != camera.IsForPages || !camera.Sees(renderer.SceneObject))
             {
                 continue;
             }

@@ -21,6 +21,7 @@ public sealed class DrawListTests : IDisposable
         Put("solid near", Shaders.Scenery, 10);
         Put("behind the camera", Shaders.Scenery, -10);
         Put("of a hidden layer", Shaders.Scenery, 10).SceneObject.Layer = 14;
+        Put("of a page", Shaders.Scenery, 10).IsInPage = true;
         camera.LayerMask = ~(1 << 14);
 
         DrawList list = new();
