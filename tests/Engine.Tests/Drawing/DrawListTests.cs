@@ -21,7 +21,12 @@ public sealed class DrawListTests : IDisposable
         Put("solid near", Shaders.Scenery, 10);
         Put("behind the camera", Shaders.Scenery, -10);
         Put("of a hidden layer", Shaders.Scenery, 10).SceneObject.Layer = 14;
-        Put("of a page", Shaders.Scenery, 10).IsInPage = true;
+        SceneObject page = new("Page");
+        page.AddScript<Canvas>();
+        SceneObject model = Put("of a page", Shaders.Scenery, 0).SceneObject;
+        model.Parent = page;
+        game.Engine.Part<CanvasSystem>().Settle();
+        model.Transform.Position = new Vector3(0, 0, 10);
         camera.LayerMask = ~(1 << 14);
 
         DrawList list = new();
