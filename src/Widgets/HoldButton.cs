@@ -2,14 +2,9 @@ using System.Numerics;
 
 namespace Vantor;
 
-/// <summary>A button that acts while it is held: it fills with bright water from the left and begins anew each time it is full.</summary>
+/// <summary>A button that acts while it is held: bright water fills it from the left, as far as whoever acts says.</summary>
 public sealed class HoldButton : PressWidget, ITextWidget
 {
-    private float filled;
-
-    /// <summary>Held long enough for one more time.</summary>
-    public event Action? Filled;
-
     public Skin Skin { get; set; } = Skin.Coral;
 
     public string Text { get; set; } = "";
@@ -19,30 +14,8 @@ public sealed class HoldButton : PressWidget, ITextWidget
     /// <summary>The price of one time, such as "[food]40".</summary>
     public string Price { get; set; } = "";
 
-    /// <summary>Seconds for one filling.</summary>
-    public float Time { get; set; } = .8f;
-
     /// <summary>How full the button is, 0 to 1.</summary>
-    public float Level
-    {
-        get => filled;
-        set => filled = Math.Clamp(value, 0, 1);
-    }
-
-    protected override void OnUpdate()
-    {
-        if (!Motion.IsDown || Disabled)
-        {
-            return;
-        }
-
-        filled += Engine.Time.RealFrameTime / Time;
-        while (filled >= 1 && Motion.IsDown && !Disabled)
-        {
-            filled--;
-            Filled?.Invoke();
-        }
-    }
+    public float Level { get; set; }
 
     protected override void Paint(Painter painter)
     {
@@ -52,7 +25,7 @@ public sealed class HoldButton : PressWidget, ITextWidget
         float radius = MathF.Min(54, area.Height / 2);
         Skin skin = (Disabled ? Skin.Grey : Skin) with { Radius = radius, LipHeight = 18 };
         float press = Motion.At(now);
-        bool isFilling = !Disabled && (Motion.IsDown || filled > 0);
+        bool isFilling = !Disabled && (Motion.IsDown || Level > 0);
         Skin ground = isFilling
             ? skin with { Top = Rgba.Mix(skin.Lip, Rgba.Ink, .1f), Bottom = Rgba.Mix(skin.Lip, Rgba.Ink, .3f), RimWidth = 0, Gloss = 0 }
             : skin;
@@ -64,7 +37,7 @@ public sealed class HoldButton : PressWidget, ITextWidget
             {
                 Shallow = skin.Top, Deep = skin.Bottom, Foam = Rgba.White, WaveHeight = 6, WaveLength = 100, FoamWidth = 6,
             };
-            painter.Water(area.Inset(3, 18 - lip + 2, 3, lip + 3), radius - 3, filled, water);
+            painter.Water(area.Inset(3, 18 - lip + 2, 3, lip + 3), radius - 3, Level, water);
         }
 
         var centre = new Vector2(area.Centre.X, middle);

@@ -32,6 +32,9 @@ public sealed class SharkFeedInput : Base
 
     public bool IsHeld { get; private set; }
 
+    /// <summary>How much of the time between two feeds has passed, 0 to 1.</summary>
+    public float Level => IsHeld ? 1 - (wait / autoFeedInterval) : 0;
+
     private PressButton Button => SceneObject.GetScript<PressButton>()!;
 
     /// <summary>Ends the hold as if the button had been let go.</summary>

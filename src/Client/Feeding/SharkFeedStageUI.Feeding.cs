@@ -97,7 +97,6 @@ public sealed partial class SharkFeedStageUI
 
     private void EndFeed()
     {
-        FeedButton.Level = 0;
         if (state == State.MAXLEVEL)
         {
             facade.ShowHint("FEEDING_NO_MORE");

@@ -145,6 +145,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
     {
         feedingIdleTime = state == State.FEEDING && !IsLackingFood ? feedingIdleTime + Engine.Time.FrameTime : 0;
         FeedingIdleHintHolder?.Active = feedingIdleTime >= FeedingIdleHintTriggerTime;
+        FeedButton.Level = sharkFeedInput.Level;
     }
 
     private void CloseKeepingStage()
