@@ -65,7 +65,7 @@ internal sealed class PictureInputs(uint grain)
         float share = 1 / MathF.Max(fog.End - fog.Start, 0.001f);
         program.Set("fogDistance", new Vector4(fog.Start, fog.Rate, share, fog.On ? 1 : 0));
         program.Set("fogPlaces", new Vector4(fog.BelowHeight, fog.BelowRate, fog.BehindRate, 0));
-        program.Set("terraces", new Vector2(fog.FrontDistance, fog.FrontSlope));
+        program.Set("fogSlope", new Vector2(fog.FrontDistance, fog.FrontSlope));
     }
 
     private void TellLight(GpuProgram program)

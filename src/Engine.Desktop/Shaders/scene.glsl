@@ -18,8 +18,8 @@ uniform vec3 rimColor;
 uniform float caustics;
 
 uniform vec4 fogDistance; // start, rate, 1 / (end - start) for linear fog, 0 when off
-uniform vec4 fogPlaces;   // height below which it thickens, rate, rate behind terrace fronts, unused
-uniform vec2 terraces;    // where their fronts stand at height 0, and how much deeper for each unit of height
+uniform vec4 fogPlaces;   // height below which it thickens, rate, rate behind the slope, unused
+uniform vec2 fogSlope;    // where it stands at height 0, and how much deeper for each unit of height
 
 // The colour of the open water at a height of the picture, 0 to 1; a cheap likeness of what water.frag paints.
 vec3 waterBehind(float height)
@@ -40,13 +40,13 @@ float fogThickness(float distance)
 #endif
 }
 
-// Share of the water's colour before a place. Buildings stand out: they take only part of what lies behind terrace fronts.
-float fogAt(vec3 place, float shareBehindFronts)
+// Share of the water's colour before a place. Plain surfaces stand out: they take only part of what the slope adds.
+float fogAt(vec3 place, float shareBehindSlope)
 {
     float distance = max(dot(place - eye, forward) - fogDistance.x, 0.0);
     float below = max(fogPlaces.x - place.y, 0.0) * fogPlaces.y;
-    float behind = max(place.z - terraces.x - terraces.y * place.y, 0.0) * fogPlaces.z;
-    return (1.0 - exp2(-fogThickness(distance) - below - behind * behind * shareBehindFronts)) * fogDistance.w;
+    float behind = max(place.z - fogSlope.x - fogSlope.y * place.y, 0.0) * fogPlaces.z;
+    return (1.0 - exp2(-fogThickness(distance) - below - behind * behind * shareBehindSlope)) * fogDistance.w;
 }
 
 // From linear light to the screen: bright parts bend softly instead of burning out.

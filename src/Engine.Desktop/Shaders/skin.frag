@@ -50,8 +50,8 @@ void main()
     vec3 ambient = mix(groundColor, skyColor, upness * upness * (3.0 - 2.0 * upness)) + skyColor * (skinFill * facing) + 0.25 * _AmbientIntensity;
     float sun = smoothstep(-0.25, 1.0, dot(normal, towardsSun));
 #ifdef DISTANT
-    // Among houses and coral an animal is small. It keeps its own strong colours at every hour, with a light back and a dark keel:
-    // the line between them and the water parts it from the rock. The outline's light is wide and faint: at this size a narrow
+    // In a wide scene an animal is small. It keeps its own strong colours at every hour, with a light back and a dark keel:
+    // the line between them and the water parts it from the ground. The outline's light is wide and faint: at this size a narrow
     // bright one breaks into white dots.
     vec3 light = mix(ambient + sunColor * sun, vec3(0.98, 1.0, 1.02) * (0.4 + 1.0 * sun), 0.75);
     float strongest = max(surface.r, max(surface.g, surface.b));

@@ -1,4 +1,4 @@
-// The sky above the village: the sun or the moon low over the sea, and heaps of clouds that it lights from the side.
+// The sky above the water: the sun or the moon low over it, and heaps of clouds that it lights from the side.
 #include "scene.glsl"
 #include "air.glsl"
 

@@ -15,15 +15,15 @@ public enum FogCurve
 
 /// <summary>
 /// Fog that hides far things in the colour of the water behind them. Beside the distance, depth and the space behind
-/// terrace fronts can thicken it.
+/// a slope can thicken it.
 /// </summary>
 [Authored]
 public sealed record FogSetting
 {
     public static readonly FogSetting None = new() { On = false };
 
-    /// <summary>A wall of terraces that lie deeper the higher they are.</summary>
-    public static readonly FogSetting Terraces = new()
+    /// <summary>For a scene on a slope that leans away from the camera.</summary>
+    public static readonly FogSetting Slope = new()
     {
         Start = 24,
         Rate = 0.026f,
@@ -51,7 +51,7 @@ public sealed record FogSetting
 
     public float BelowRate { get; init; }
 
-    /// <summary>Terrace fronts stand at z = distance + slope × height; what lies behind them fades.</summary>
+    /// <summary>The slope stands at z = distance + slope × height; what lies behind it fades.</summary>
     public float FrontDistance { get; init; }
 
     public float FrontSlope { get; init; }

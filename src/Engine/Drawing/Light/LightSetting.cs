@@ -110,7 +110,7 @@ public sealed record LightSetting
         Rim = new(0.25f, 0.62f, 0.8f),
         Lamps = 0.2f,
         Windows = 0.8f,
-        Fog = FogSetting.Terraces,
+        Fog = FogSetting.Slope,
         Glare = new(0.3f, 0.4f, 0.34f),
         Shafts = 0.34f,
     };
@@ -129,7 +129,7 @@ public sealed record LightSetting
         Windows = 1.05f,
         LivingGlow = 0.34f,
         Caustics = 0.9f,
-        Fog = FogSetting.Terraces with { BelowHeight = -7, BelowRate = 0.05f, BehindRate = 0.2f },
+        Fog = FogSetting.Slope with { BelowHeight = -7, BelowRate = 0.05f, BehindRate = 0.2f },
         Glare = new(0.05f, 0.13f, 0.24f),
         Shafts = 0.5f,
         Exposure = 1.12f,

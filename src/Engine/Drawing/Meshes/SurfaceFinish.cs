@@ -3,7 +3,7 @@ namespace Vantor;
 /// <summary>What a surface is made of: chooses the painted grain, and who glows at night.</summary>
 public enum SurfaceKind : byte
 {
-    /// <summary>Wood, sand, cloth, metal: a soft grain. Fog behind the terrace fronts hardly touches it.</summary>
+    /// <summary>Wood, sand, cloth, metal: a soft grain. The fog of a slope hardly touches it.</summary>
     Plain,
 
     /// <summary>Rock: painted stone relief.</summary>
