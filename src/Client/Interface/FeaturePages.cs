@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>Opens pages from wherever there is no <see cref="PageManager"/> at hand; a pop-up that is open already stays alone.</summary>
+/// <summary>Opens pages from anywhere, in the way that most are opened; a pop-up that is open already stays alone.</summary>
 public static class FeaturePages
 {
     private static PageManager Pages => AppFacade.Instance.RequireManager<PageManager>(ManagerName.PageManager);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ZOLT;
 
-/// <summary>The two forms in which the player reads an amount. Amounts that stand side by side take the same one.</summary>
+/// <summary>The forms in which the player reads an amount. Amounts that stand side by side take the same one.</summary>
 public static class Amounts
 {
     /// <summary>Most counters have room for the digits of anything below it.</summary>
