@@ -15,8 +15,6 @@ public sealed class CoolDown : PressWidget
 
     public string Icon { get; set; } = "";
 
-    public string Text { get; set; } = "";
-
     /// <summary>Share of the time that is still to pass; 0 when the skill is ready.</summary>
     public float Remaining { get; set; }
 
@@ -48,11 +46,6 @@ public sealed class CoolDown : PressWidget
                 new(centre.X - radius, middle - radius + 7.5f, 2 * radius, (2 * radius) - 15), radius, Remaining,
                 Water with { Phase = centre.X + Transform.Position.X });
             painter.Text(Seconds, centre with { Y = middle }, TextLook.Scene(radius * .8f), .5f);
-        }
-
-        if (Text.Length > 0)
-        {
-            painter.Text(Text, new(centre.X, centre.Y + radius + 24), TextLook.Scene(36, waits ? Rgba.Hex(0xB9CCDD) : Rgba.White), .5f);
         }
     }
 

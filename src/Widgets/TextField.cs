@@ -18,15 +18,10 @@ public sealed class TextField : Widget, IPointerClick
     /// <summary>The text has changed, by the player or by code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player has finished.</summary>
-    public event Action<string>? Done;
-
-    /// <summary>The player has finished with Enter; comes after <see cref="Done"/>.</summary>
+    /// <summary>The player has finished with Enter.</summary>
     public event Action<string>? Submitted;
 
     public event Action? Began;
-
-    public event Action? Cancelled;
 
     public string Text
     {
@@ -77,11 +72,6 @@ public sealed class TextField : Widget, IPointerClick
         if (cancel)
         {
             Text = IsDraft ? text : before;
-            Cancelled?.Invoke();
-        }
-        else
-        {
-            Done?.Invoke(text);
         }
     }
 

@@ -19,10 +19,6 @@ public sealed class SharkPediaCloseUpItemView : Script
     [NotAuthored]
     public string breedID { get; private set; } = "";
 
-    /// <summary>It has its colours, or is getting them.</summary>
-    [NotAuthored]
-    public bool IsShown { get; private set; }
-
     /// <param name="length">From nose to tail, in units of the scene.</param>
     public void Init(Breed breed, float length)
     {
@@ -37,7 +33,6 @@ public sealed class SharkPediaCloseUpItemView : Script
     {
         if (isActive && DataManager.Fishes!.OwnsBreed(breedID))
         {
-            IsShown = true;
             Tint(Vector3.One);
         }
     }
@@ -45,7 +40,6 @@ public sealed class SharkPediaCloseUpItemView : Script
     /// <summary>Lets the shadow come to life.</summary>
     public void ShowNew()
     {
-        IsShown = true;
         NewVFX?.Copy(SceneObject);
         Shark.Perform("FeelGreat");
         StartRoutine(Dawn());

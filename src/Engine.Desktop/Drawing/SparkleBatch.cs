@@ -41,20 +41,14 @@ internal sealed class SparkleBatch : IDisposable
     private static (Vector3 Across, Vector3 Up) AxesOf(in Sparkle sparkle, Vector3 right, Vector3 up, Vector3 eye)
     {
         float half = sparkle.Size / 2;
-        if (sparkle.Along != Vector3.Zero)
-        {
-            Vector3 side = Vector3.Cross(sparkle.Along, eye - sparkle.Position);
-            float length = side.Length();
-            return (sparkle.Along / 2, length > 1e-6f ? side * (half / length) : up * half);
-        }
-
-        if (sparkle.Turn == 0)
+        if (sparkle.Along == Vector3.Zero)
         {
             return (right * half, up * half);
         }
 
-        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(sparkle.Turn));
-        return (((right * cos) + (up * sin)) * half, ((up * cos) - (right * sin)) * half);
+        Vector3 side = Vector3.Cross(sparkle.Along, eye - sparkle.Position);
+        float length = side.Length();
+        return (sparkle.Along / 2, length > 1e-6f ? side * (half / length) : up * half);
     }
 
     [StructLayout(LayoutKind.Sequential)]

@@ -249,19 +249,20 @@ public sealed class Painter
         }
     }
 
-    /// <summary>Beams of light from a point; angles in degrees, clockwise from the right.</summary>
-    public void Rays(
-        Vector2 centre, float radius, Rgba color, int count, float turn = 0, float width = .5f, float from = 0, float to = 360)
+    /// <summary>Beams of light from a point.</summary>
+    /// <param name="turn">Degrees, clockwise.</param>
+    /// <param name="width">Of a beam, as a share of its place.</param>
+    public void Rays(Vector2 centre, float radius, Rgba color, int count, float turn, float width = .5f)
     {
         // Rings that reach about twice as far as the last keep a beam's sides soft down to its root.
         ReadOnlySpan<float> reach = [0, .08f, .2f, .45f, 1];
         ReadOnlySpan<float> strength = [1, .93f, .78f, .45f, 0];
-        float step = (to - from) / count * MathF.PI / 180;
+        float step = MathF.Tau / count;
         Vector2 At(float angle, float share) =>
             Pose.ToScreen(centre + (new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (radius * share)));
         for (int i = 0; i < count; i++)
         {
-            float angle = ((from + turn) * MathF.PI / 180) + (i * step);
+            float angle = float.DegreesToRadians(turn) + (i * step);
             float spread = step * width * (i % 2 == 0 ? .72f : .48f);
             for (int ring = 1; ring < reach.Length; ring++)
             {

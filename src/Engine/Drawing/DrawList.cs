@@ -36,7 +36,6 @@ public sealed class DrawList
                 Bounds bounds = renderer.WorldBounds;
                 if (frustum.Touches(bounds))
                 {
-                    renderer.WasSeen = true;
                     items.Add(new DrawItem(renderer, material, Vector3.Dot(bounds.Center - eye, forward)));
                 }
             }

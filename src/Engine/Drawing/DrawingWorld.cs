@@ -79,7 +79,6 @@ public sealed class DrawingWorld(GameEngine engine)
     /// </summary>
     public List<Camera> TakeCameras()
     {
-        renderers.ForEach(static renderer => renderer.WasSeen = false);
         due.Clear();
         foreach (Camera camera in cameras)
         {

@@ -11,8 +11,6 @@ internal sealed class SignIcons : IIconSet
     {
         get
         {
-            Shape gear = (Circle(50, 50, 27) | Union(Enumerable.Range(0, 8).Select(static i => Box(50, 18, 8, 10, 3).Turn(i * 45)))) - Circle(50, 50, 12);
-            Shape keyhole = Circle(50, 63, 5.5f) | Box(50, 70, 2.8f, 8, 2);
             var signs = new Dictionary<string, Shape>
             {
                 ["plus"] = Line(50, 20, 50, 80, 19) | Line(20, 50, 80, 50, 19),
@@ -27,8 +25,6 @@ internal sealed class SignIcons : IIconSet
                 ["pause"] = Box(33, 50, 9, 30, 5) | Box(67, 50, 9, 30, 5),
                 ["play"] = Path("M30 20 L80 50 L30 80 Z", 5),
                 ["fast"] = Path("M14 24 L48 50 L14 76 Z", 4) | Path("M50 24 L86 50 L50 76 Z", 4),
-                ["gear"] = gear,
-                ["lock"] = Arc(50, 38, 16, 180, 360, 10) | Line(34, 38, 34, 50, 10) | Line(66, 38, 66, 50, 10) | (Box(50, 66, 28, 22, 7) - keyhole),
                 ["bang"] = Path("M41 14 L59 14 L55 58 L45 58 Z", 4) | Circle(50, 78, 9.5f),
                 ["info"] = Box(50, 62, 8, 24, 4) | Circle(50, 24, 9.5f),
                 ["question"] = Stroke("M32 34 C32 12 68 12 68 34 C68 48 50 48 50 62", 14) | Circle(50, 82, 9.5f),
@@ -36,7 +32,6 @@ internal sealed class SignIcons : IIconSet
                 ["sound"] = Path("M16 38 L30 38 L50 20 L50 80 L30 62 L16 62 Z", 4) | Arc(52, 50, 17, -48, 48, 9) | Arc(52, 50, 33, -48, 48, 9),
                 ["search"] = Arc(43, 43, 23, 0, 360, 12) | Line(62, 62, 82, 82, Pen),
                 ["more"] = Circle(22, 50, 10) | Circle(50, 50, 10) | Circle(78, 50, 10),
-                ["refresh"] = Arc(50, 50, 28, -40, 230, 13) | Path("M62 12 L86 30 L60 44 Z", 3),
             };
             return signs.Select(sign => KeyValuePair.Create("sign-" + sign.Key, new IconRecipe(p => p.Sign(sign.Value))));
         }

@@ -16,9 +16,4 @@ public record struct Particle
 
     public float Size;
     public Color32 Color;
-
-    /// <summary>Degrees around the line of sight.</summary>
-    public float Turn;
-
-    public float Spin;
 }

@@ -34,10 +34,6 @@ public sealed class ParticleSystem : SparkleRenderer
 
     public Spread StartSize { get; set; } = 0.2f;
 
-    public Spread StartTurn { get; set; } = 0;
-
-    public Spread StartSpin { get; set; } = 0;
-
     public Color32 StartColor { get; set; } = Color32.White;
 
     /// <summary>Which picture of the material's, or one of <see cref="SparkleShape"/>.</summary>
@@ -57,8 +53,6 @@ public sealed class ParticleSystem : SparkleRenderer
 
     /// <summary>Draws particles out along their way, by so many seconds of it.</summary>
     public float TrailSeconds { get; set; }
-
-    public bool ShowsTrails { get; set; } = true;
 
     /// <summary>Whether particles still come out.</summary>
     public bool IsEmitting { get; private set; }
@@ -101,8 +95,6 @@ public sealed class ParticleSystem : SparkleRenderer
                 Velocity = way * StartSpeed.Pick(random),
                 Life = StartLife.Pick(random),
                 Size = StartSize.Pick(random),
-                Turn = StartTurn.Pick(random),
-                Spin = StartSpin.Pick(random),
                 Color = StartColor,
             });
         }
@@ -115,12 +107,12 @@ public sealed class ParticleSystem : SparkleRenderer
         {
             float part = particle.Life <= 0 ? 1 : particle.Age / particle.Life;
             byte strength = (byte)(particle.Color.A * Math.Clamp(StrengthOverLife.At(part), 0, 1));
-            Vector3 along = ShowsTrails && TrailSeconds > 0
+            Vector3 along = TrailSeconds > 0
                 ? Transform.DirectionToWorld(particle.Velocity * TrailSeconds) * scale
                 : Vector3.Zero;
             into.Add(new Sparkle(
                 Transform.PointToWorld(particle.Position), particle.Size * scale * SizeOverLife.At(part),
-                particle.Color with { A = strength }, Cell, particle.Turn, along));
+                particle.Color with { A = strength }, Cell, along));
         }
     }
 
@@ -173,7 +165,6 @@ public sealed class ParticleSystem : SparkleRenderer
 
             particle.Velocity = (particle.Velocity + (Pull * seconds)) * kept;
             particle.Position += particle.Velocity * seconds;
-            particle.Turn += particle.Spin * seconds;
             all[living++] = particle;
         }
 

@@ -36,9 +36,6 @@ public sealed class BuildingShopRules(GameConfigCollection tables, PlayerData pl
         _ => Level >= row.GetShopItem().unlock_level && Owned(row.id) < Cap(row),
     };
 
-    /// <summary>Whether the player may put up one now.</summary>
-    public bool CanBuild(BuildingConfigItem row) => IsOffered(row) && CanHaveMore(row);
-
     /// <summary>The level that allows another one; 0 when none will.</summary>
     public int NextUnlockLevel(BuildingConfigItem row) => row.cap_level is { } levels && Owned(row.id) < levels.Count ? levels.Find(level => level > Level) : 0;
 

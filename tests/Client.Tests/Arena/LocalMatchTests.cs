@@ -23,7 +23,8 @@ public sealed class LocalMatchTests : ServedGame
             [
                 .. from score in Enumerable.Range(0, DataManager.ConfigArena.Get(tiers.Count)!.score)
                 let matches = tiers[DataManager.ConfigArena.GetTierByScore(score)].MatchMakingTeamList
-                select PreparedTeam.PowerOf(DataManager.Breeds, Assert.Single(matches, match => match.Holds(score)).Team.OpponentTeam),
+                select Assert.Single(matches, match => match.Holds(score)).Team.OpponentTeam
+                    .Sum(shark => DataManager.Breeds.Get<Breed>(shark.BreedId).ComputePower(shark.SharkLevel)),
             ];
             Assert.Equal(powers.Order(), powers);
         }

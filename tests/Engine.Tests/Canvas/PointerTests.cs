@@ -167,7 +167,7 @@ public sealed class PointerTests : IDisposable
 
         TextField field = page.Add<TextField>(0, 500, 600, 100, f => (f.MostLetters, f.Text) = (8, "Bo"));
         string? done = null;
-        field.Done += text => done = text;
+        field.Submitted += text => done = text;
         game.Tap(new Vector2(300, 1370));
         game.Platform.Window.Clipboard = "<b>\n鲨long text";
         Key(GameKey.End);

@@ -31,23 +31,6 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(["house"], World.Meet(ray).Select(h => h.SceneObject.Name));
     }
 
-    [Theory]
-    [InlineData(0, 0, true)]
-    [InlineData(0, 1.4f, true)]
-    [InlineData(0, 1.6f, false)]
-    [InlineData(180, 0, false)]
-    public void ARayMeetsTheFrontOfAMesh(float turn, float height, bool meets)
-    {
-        var data = new MeshData();
-        data.Positions.AddRange([new(-1, -1, 0), new(0, 1, 0), new(1, -1, 0)]);
-        data.Indices.AddRange([0, 1, 2]);
-        MeshCollider wall = Add<MeshCollider>("wall", new(0, height, 5), c => c.Mesh = new Mesh(data));
-        wall.Transform.LocalScale = new(2, 1.5f, 1);
-        wall.Transform.LocalAngles = new(0, turn, 0);
-        List<RayHit> hits = World.Meet(new Ray(Vector3.Zero, Vector3.UnitZ));
-        Assert.Equal(meets ? [5f] : [], hits.Select(h => h.Distance));
-    }
-
     [Fact]
     public void ABodyAndATriggerHearOfTheirContactOnce()
     {

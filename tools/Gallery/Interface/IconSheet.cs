@@ -42,7 +42,7 @@ public sealed class IconSheet : InterfaceEntry
         (string Sign, Skin Skin)[] signs =
         [
             ("plus", Skin.Kelp), ("cross", Skin.Coral), ("tick", Skin.Kelp), ("back", Skin.Lagoon), ("next", Skin.Lagoon), ("up", Skin.Kelp),
-            ("swap", Skin.Lagoon), ("pause", Skin.Lagoon), ("play", Skin.Kelp), ("fast", Skin.Sun), ("gear", Skin.Lagoon), ("lock", Skin.Grey),
+            ("swap", Skin.Lagoon), ("pause", Skin.Lagoon), ("play", Skin.Kelp), ("fast", Skin.Sun),
             ("bang", Skin.Coral), ("info", Skin.Lagoon), ("fin", Skin.Lagoon), ("sound", Skin.Lagoon),
         ];
         for (int i = 0; i < signs.Length; i++)

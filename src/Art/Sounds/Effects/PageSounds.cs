@@ -39,7 +39,6 @@ internal sealed class PageSounds : SoundBook
         Add("BookOpens", () => (Thud(95, 0.06f) * 0.7f) + Noise(0.35f).Band(700, 2600, 0.8f).Swell(0.6f).At(0.06f) + (Wood(190, 0.05f).At(0.36f) * 0.5f));
         Add("CorkPops", () => (Noise(0.12f).Band(900, 1700, 3).Tremble(70, 0.9f).Swell(0.8f) * 0.4f) + Sine(0.1f, 380, 950).Fade(0.001f, 0.022f).At(0.12f)
             + (Noise(0.05f).Low(4000).Fade(0.0005f, 0.008f).At(0.12f) * 0.7f) + (Bubbles(4, 0.2f).At(0.18f) * 0.4f));
-        Add("PageOfHands", () => Row(2, 0.12f, i => Clap(i + 3)));
         Add("MuffledKnocks", () => Row(2, 0.1f, _ => Wood(210, 0.035f).Low(700)));
         Add("SonarPulse",
             () => ((Sine(0.9f, 740, 720).Fade(0.004f, 0.2f) * 0.7f) + (Sine(0.6f, 740, 715).Fade(0.01f, 0.2f).At(0.55f) * 0.2f)).Room(1.1f, 0.35f).Cut(2));

@@ -78,8 +78,8 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
         };
         if (ClanManager.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out List<Item>? bonus))
         {
-            // The manager carries the routine, for the row goes before its end.
-            ClanManager.StartRoutine(ShowReward(facade, bonus!, lendButton.Placement.ScreenMiddle));
+            // The row goes before its end.
+            Engine.Part<LastingRoutines>().Start(ShowReward(facade, bonus!, lendButton.Placement.ScreenMiddle));
             Request.Response();
             ClanManager.UpdateMessageInMemory(Message.id, Request);
         }

@@ -54,10 +54,6 @@ public static class PreparedTeam
         return able.Count > 0 ? able[turn % able.Count] : fitting.MaxBy(breed => breed.MaxPower)!;
     }
 
-    /// <summary>What a team is worth.</summary>
-    public static int PowerOf(BreedRepository breeds, IEnumerable<BattleVirtualSharkConfig> team) =>
-        team.Sum(shark => breeds.Get<Breed>(shark.BreedId).ComputePower(shark.SharkLevel));
-
     private static int FindLevel(Breed breed, int power)
     {
         int level = breed.BirthAge;

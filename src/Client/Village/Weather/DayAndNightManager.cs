@@ -39,9 +39,6 @@ public sealed class DayAndNightManager : View
     /// <summary>Whether it is day.</summary>
     public bool DayorNight { get; private set; } = true;
 
-    /// <summary>0 for the full day look of buildings, 1 for the full night look.</summary>
-    public float Emissive { get; private set; }
-
     /// <summary>The look of this hour, or of the one that is coming.</summary>
     public DaySlotData Look => Day.m_DaySlotMap[(int)DAYSLOT % 4].m_DaySlotData;
 
@@ -140,9 +137,6 @@ public sealed class DayAndNightManager : View
         });
     }
 
-    private void Tell(float emissive)
-    {
-        Emissive = emissive;
-        facade.SendMessageCommand(NotiConst.DAY_LIGHT_EVENT, emissive);
-    }
+    /// <param name="emissive">0 for the full day look of buildings, 1 for the full night look.</param>
+    private void Tell(float emissive) => facade.SendMessageCommand(NotiConst.DAY_LIGHT_EVENT, emissive);
 }

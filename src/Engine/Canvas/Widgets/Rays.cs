@@ -10,13 +10,6 @@ public sealed class Rays : Widget
     /// <summary>Degrees a second.</summary>
     public float Speed { get; set; } = 6;
 
-    /// <summary>Width of a beam as a share of its place.</summary>
-    public float Thickness { get; set; } = .62f;
-
-    public float From { get; set; }
-
-    public float To { get; set; } = 360;
-
-    protected internal override void Paint(Painter painter) => painter.Rays(
-        Bounds.Centre, Bounds.Width / 2, Color, Count, (float)(painter.Now * Speed % 360), Thickness, From, To);
+    protected internal override void Paint(Painter painter) =>
+        painter.Rays(Bounds.Centre, Bounds.Width / 2, Color, Count, (float)(painter.Now * Speed % 360), .62f);
 }

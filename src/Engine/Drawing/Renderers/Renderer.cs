@@ -36,9 +36,6 @@ public abstract class Renderer : Script
     /// <summary>Order within the sorting layer.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>Whether any camera saw it in the last picture.</summary>
-    public bool WasSeen { get; internal set; }
-
     /// <summary>
     /// Whether the renderer stands in a page: it is then drawn there, between the widgets before and after it, and no camera of
     /// the world sees it.

@@ -8,10 +8,8 @@ namespace Vantor;
 /// <param name="Cell">
 /// Which cell of the material's picture it shows, row by row; without a picture one of <see cref="SparkleShape"/>.
 /// </param>
-/// <param name="Turn">Degrees around the line of sight.</param>
 /// <param name="Along">When not zero, the picture is drawn out along this line instead, as long as the line.</param>
-public readonly record struct Sparkle(
-    Vector3 Position, float Size, Color32 Color, int Cell = 0, float Turn = 0, Vector3 Along = default);
+public readonly record struct Sparkle(Vector3 Position, float Size, Color32 Color, int Cell = 0, Vector3 Along = default);
 
 /// <summary>The built-in pictures of sparkles.</summary>
 public enum SparkleShape

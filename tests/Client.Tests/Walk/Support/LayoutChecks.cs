@@ -88,7 +88,7 @@ internal sealed class LayoutChecks(IReadOnlyList<CanvasMark> marks, Area screen)
     /// <summary>The nearest panel around a widget, unless the layout itself puts the widget on or beyond its edge, as it does with badges.</summary>
     private SceneObject? PanelThatShouldHold(Widget widget)
     {
-        if (widget is RoundButton or CoolDown)
+        if (widget is RoundButton)
         {
             // Their words stand below them.
             return null;
