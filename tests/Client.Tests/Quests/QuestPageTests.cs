@@ -264,6 +264,30 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void ATapReachesTheNextQuestWhileTheRewardOfAnotherStillFlies()
+    {
+        EnterWithQuests();
+        int objective = DataManager.MilestoneObjective!.GetObjectiveList().Select(static data => data.ObjectiveID)
+            .First(static id => DataManager.ConfigObjectiveQuest.GetEnabledQuests(id).Count > 2);
+        int[] quests = [.. DataManager.ConfigObjectiveQuest.GetEnabledQuests(objective)];
+        Array.ForEach(quests[..2], quest => Actions.RunAction(new MarkMilestoneQuestCanClaim { questID = quest }));
+        MilestoneObjectiveItemView cell = Open<QuestPanel>(PageEnum.QUEST, new ScheduledObjectivePop(objective)).SceneObject
+            .GetScriptsInTree<MilestoneObjectiveItemView>().First(static cell => cell.SceneObject.GetScriptsInTree<MilestoneQuestItemView>().Count() > 2);
+        MilestoneQuestItemView[] rows = [.. cell.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()];
+        LetPass(1);
+        foreach (MilestoneQuestItemView row in rows[..2])
+        {
+            Run.Game.Tap(row.ActionButton.SceneObject.ScreenMiddle());
+            LetPass(0.3);
+        }
+
+        Run.Game.Tap(rows[2].SkipButton.SceneObject.ScreenMiddle());
+        Await<SkipQuestPanel>();
+        Assert.Equal([false, false, true], quests[..3].Select(DataManager.MilestoneQuest!.IsOngoing));
+        Assert.StartsWith("2/", cell.Count.Text);
+    }
+
+    [Fact]
     public void NoTouchReachesTheObjectivesWhileAClaimedOneLeavesThem()
     {
         EnterWithQuests();

@@ -52,7 +52,6 @@ public sealed class MilestoneListController : Base
             : "OBJECTIVE_NOMORE");
     }
 
-    /// <summary>Rows that move take no touch.</summary>
     public void EnableTouch()
     {
         if (!isRemoving)
@@ -61,7 +60,7 @@ public sealed class MilestoneListController : Base
         }
     }
 
-    /// <summary>Nothing else can be claimed while something is.</summary>
+    /// <summary>Rows that move take no touch.</summary>
     public void DisableTouch() => Block(true);
 
     /// <summary>Lets a claimed objective leave the list.</summary>
