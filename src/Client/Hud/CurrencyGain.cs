@@ -8,6 +8,8 @@ public sealed class CurrencyGain : View
 {
     private const float ShownSeconds = 3;
 
+    private const float LineHeight = 78;
+
     /// <summary>Free beside the words, for the outline of their digits.</summary>
     private const float Margin = 24;
 
@@ -58,20 +60,33 @@ public sealed class CurrencyGain : View
         base.OnCreated();
     }
 
-    /// <summary>Words of a page rise above it, and below the one that comes next. A page that goes with its gift leaves them to the scene.</summary>
+    /// <summary>
+    /// Words of a page rise above it, and behind the one that comes next. A page that goes with its gift leaves them to the scene. What is told at one
+    /// place stands below each other.
+    /// </summary>
     private IEnumerator<Wait?> Show(CurrencyGainData gain, Action<HudXpAnimation> fill)
     {
         yield return null;
         bool isInScene = gain is { flyingToHud: false, orderinlayer: < 0 };
         Placement layer = (isInScene ? null : PageManager?.PagesInSight.FirstOrDefault())?.SceneObject.GetScriptInParents<Canvas>()!
             .SceneObject.GetScript<Placement>() ?? rect;
+        HudXpAnimation[] shown = [.. layer.SceneObject.Children.Select(static child => child.GetScript<HudXpAnimation>()).OfType<HudXpAnimation>()];
         SceneObject gained = prefab.Copy(layer.SceneObject);
         HudXpAnimation words = gained.GetScript<HudXpAnimation>()!;
         fill(words);
         Vector2 place = layer.Transform.PointToLocal(new Vector3(gain.position, 0)).AsVector2();
         float reach = MathF.Max(0, ((layer.Size.X - words.Words.Size.X) / 2) - Margin);
-        Placement placement = gained.GetScript<Placement>()!;
-        (placement.CentreX, placement.CentreY) = (Math.Clamp(place.X, -reach, reach), -place.Y);
+        Vector2 start = new(Math.Clamp(place.X, -reach, reach), -place.Y);
+        foreach (HudXpAnimation above in shown.OrderBy(static other => other.Start.Y))
+        {
+            Vector2 way = start - above.Start;
+            if (MathF.Abs(way.X) < (above.Words.Size.X + words.Words.Size.X) / 2 && MathF.Abs(way.Y) < LineHeight)
+            {
+                start.Y = above.Start.Y + LineHeight;
+            }
+        }
+
+        words.Start = start;
         gained.Destroy(ShownSeconds);
     }
 }

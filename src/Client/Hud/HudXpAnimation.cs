@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 
@@ -16,6 +17,19 @@ public sealed class HudXpAnimation : Script
     public Label expCount { get; set; } = null!;
 
     public IconView currencyIcon { get; set; } = null!;
+
+    /// <summary>They rise from there.</summary>
+    [NotAuthored]
+    public Vector2 Start
+    {
+        get;
+        set
+        {
+            field = value;
+            Placement placement = SceneObject.GetScript<Placement>()!;
+            (placement.CentreX, placement.CentreY) = (value.X, value.Y);
+        }
+    }
 
     /// <summary>There is room for experience and one other item, the last.</summary>
     public void SetData(IReadOnlyList<Item> items)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Hud;
@@ -36,6 +37,24 @@ public sealed class CurrencyGainTests : ServedGame
             Label digits = Run.Find<HudXpAnimation>()!.coinCount;
             Assert.InRange(digits.Placement.ScreenPoint(new(0, 0.5f)).X, 0, 1000);
         }
+    }
+
+    /// <summary>A lender is thanked with coins, and a moment later with hearts.</summary>
+    [Fact]
+    public void WhatIsGainedAtOnePlaceStandsBelowEachOther()
+    {
+        Begin("objects: [ { name: Pages, scripts: { ScenePages: } }, { template: pages/Hud/Gains } ]");
+        foreach (int amount in (ReadOnlySpan<int>)[300, 5, 12])
+        {
+            Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+                DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, amount), new(500, 500), flyingToHud: false));
+            LetPass(0.5);
+        }
+
+        Placement[] told = [.. Run.Find<CurrencyGain>()!.SceneObject.GetScriptsInTree<HudXpAnimation>()
+            .Select(static words => words.coinCount.Placement).OrderBy(static place => place.ScreenMiddle.Y)];
+        Assert.Equal(3, told.Length);
+        Assert.All(told.Zip(told[1..]), static pair => Assert.True(pair.First.ScreenPoint(Vector2.One).Y <= pair.Second.ScreenPoint(Vector2.Zero).Y));
     }
 
     private int Words => Run.Find<CurrencyGain>()!.SceneObject.GetScriptsInTree<HudXpAnimation>().Count();
