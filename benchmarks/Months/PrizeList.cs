@@ -3,7 +3,7 @@ using ZOLT.Server;
 
 namespace ZOLT.Benchmarks;
 
-/// <summary>What each thing pays to a player who logs in at a level: every prize that is unlike the others of its kind.</summary>
+/// <summary>What each kind of thing pays to a player who logs in at a level, from the least to the most.</summary>
 internal static class PrizeList
 {
     private static readonly string[] Columns = [ItemTypeConfig.CurrencyFood, ItemTypeConfig.Coin, ItemTypeConfig.SocialPoint, ItemTypeConfig.Diamond];
@@ -29,24 +29,27 @@ internal static class PrizeList
             ("a third of a journey", stories.SelectMany(static story => story.endless_event_list ?? [])
                 .SelectMany(static journey => journey.progression_rewards).Select(static step => step.rewards)),
             ("a giant", Enumerable.Range(0, 10).Select(fight => giants.GetProgressionReward(fight).rewards)),
-            ("a trial", trials.GetAll().Where(section => section.unlock_player_level <= level)
-                .SelectMany(static section => section.levels).Select(static trial => trial.rewards)),
+            ("a trial of those that opened last", trials.GetAll().Where(section => section.unlock_player_level <= level)
+                .MaxBy(static section => section.unlock_player_level)!.levels.Select(static trial => trial.rewards)),
             ("a won cup", stories.SelectMany(static story => story.nstar_event_list ?? []).Select(All)),
-            ("an objective", tables.GetObjectiveQuestConfig().GetAllObjectives().Where(static objective => !objective.disabled)
-                .Select(static objective => objective.rewards)),
+            ("an objective of the level", tables.GetObjectiveQuestConfig().GetAllObjectives()
+                .Where(objective => !objective.disabled && objective.require_player_level == level).Select(static objective => objective.rewards)),
             ("the next level", [tables.GetPlayerLevelConfig().GetRewards(level + 1)]),
             ("a third of the day's quests", daily.SlotChest.Select(slot => daily.GetSlotConfig(slot).rewards)),
         ];
         Console.WriteLine($"level {level}: the farms make {60 * minute:N0} an hour");
-        Console.WriteLine($"{"minutes",53}{"food",20}{"coins",20}{"hearts",20}{"diamonds",20}");
+        Console.WriteLine($"{"minutes",60}{"food",35}{"coins",20}{"hearts",15}{"diamonds",15}");
         foreach ((string name, IEnumerable<List<ItemDesc>> prizes) in kinds)
         {
-            IEnumerable<long[]> sums = prizes.Select(prize => Array.ConvertAll(Columns, item => Sum(packs, prize, item)));
-            foreach (string sum in sums.Select(sum => $"{sum[0] / minute,8}{string.Concat(sum.Select(static amount => $"{amount,20:N0}"))}").Distinct())
-            {
-                Console.WriteLine($"{name,-45}{sum}");
-            }
+            long[][] sums = [.. prizes.Select(prize => Array.ConvertAll(Columns, item => Sum(packs, prize, item)))];
+            Console.WriteLine($"{name,-45}{Range(sums, 0, minute),15}{Range(sums, 0),35}{Range(sums, 1),20}{Range(sums, 2),15}{Range(sums, 3),15}");
         }
+    }
+
+    private static string Range(long[][] sums, int column, long unit = 1)
+    {
+        string[] ends = [.. sums.Select(sum => sum[column]).Where(static sum => sum > 0).Order().Select(sum => $"{sum / unit:N0}")];
+        return ends.Length == 0 ? "" : string.Join(" to ", new[] { ends[0], ends[^1] }.Distinct());
     }
 
     private static List<ItemDesc> All(MapEventConfigBattleEvent battles) => [.. battles.progression_rewards.SelectMany(static step => step.rewards)];

@@ -86,7 +86,6 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
 
     public void CheatVipLastLoginTime(long time) => Record.LastVipLoginLocalTimestamp = time;
 
-    /// <remarks>A day that lies too far ahead is put right at the login.</remarks>
     private LoginRewardBonusConfigItem BonusOf(string? itemId) =>
         (itemId is null ? null : GameConfigCollection.GetLoginRewardBonusConfig().Get(itemId))
         ?? throw new ValidationException($"there is no login gift {itemId}");

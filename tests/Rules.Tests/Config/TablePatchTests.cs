@@ -40,19 +40,34 @@ public class TablePatchTests
         .Where(static step => step.Second.amount_per_h / (double)step.First.amount_per_h is <= 1 or > 4)
         .Select(static step => $"area {step.First.area_id}: {step.First.amount_per_h} and then {step.Second.amount_per_h}"));
 
+    /// <remarks>Species and coupons may give way to others; what can be counted out may not.</remarks>
     [Fact]
-    public void NoPrizeFallsFromOneLevelToTheNext() => Assert.Empty(
-        from step in ByLevel.Value.Zip(ByLevel.Value.Skip(1))
-        let before = Prizes(step.First.Tables)
-        from prize in Prizes(step.Second.Tables)
-        where before.GetValueOrDefault(prize.Key) > prize.Value
-        select $"{prize.Key} at level {step.Second.Level}: {before[prize.Key]} and then {prize.Value}");
+    public void NoPrizeFallsFromOneLevelToTheNext()
+    {
+        string[] counted =
+        [
+            ItemTypeConfig.CurrencyFood, ItemTypeConfig.Coin, ItemTypeConfig.SocialPoint, ItemTypeConfig.Diamond, ItemTypeConfig.Exp,
+        ];
+        string[] falls =
+        [
+            .. from step in ByLevel.Value.Zip(ByLevel.Value.Skip(1))
+               let after = Prizes(step.Second.Tables)
+               from prize in Prizes(step.First.Tables)
+               let next = after.GetValueOrDefault(prize.Key)
+               where next < prize.Value && (after.ContainsKey(prize.Key) || counted.Contains(prize.Key.Split(' ')[^1]))
+               select $"{prize.Key} at level {step.Second.Level}: {prize.Value} and then {next}",
+        ];
+        Assert.True(falls.Length == 0, string.Join('\n', falls));
+    }
 
     [Fact]
     public void AnErrandPaysLessThanADuelADuelLessThanATrialAndATrialLessThanACup() => Assert.Empty(
         from stage in ByLevel.Value
         let prizes = Prizes(stage.Tables)
-        let kinds = new[] { "Pack.normal_packs.20216", "Pack.normal_packs.20210", "PvE.sections[5]", "MapEvent.stories[story_id=705]" }
+        let kinds = new[]
+        {
+            "Pack.normal_packs.20216", "Pack.normal_packs.20210", "PvE.sections[3]", "PvE.sections[5]", "MapEvent.stories[story_id=705]",
+        }
         let rising = kinds.Select(kind => prizes
             .Where(prize => prize.Key.StartsWith(kind, StringComparison.Ordinal) && prize.Key.EndsWith(" 501061", StringComparison.Ordinal))
             .Max(static prize => prize.Value)).ToArray()
