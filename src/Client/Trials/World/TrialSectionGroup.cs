@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Lays the trials out on their globe and asks for the first look at it.</summary>
 public sealed class TrialSectionGroup : View
 {
-    private const float FirstLook = 0.3f;
+    private const float BeforeFirstLook = 0.3f;
 
     private readonly GlobalStateData state = new();
     private bool inited;
@@ -37,7 +37,7 @@ public sealed class TrialSectionGroup : View
         InitData();
         sections.ForEach(static section => section.Refresh());
         facade.SendMessageCommand(NotiConst.TRIAL_REGISTER_LEVELS);
-        StartRoutine(LookLater(JumpToDefaultSection));
+        StartRoutine(FirstLook());
     }
 
     protected override void OnEnabled()
@@ -45,22 +45,20 @@ public sealed class TrialSectionGroup : View
         if (relaunch)
         {
             // The player was in the village meanwhile.
-            StartRoutine(LookLater(() =>
+            inited = true;
+            if (!RunQuestGo())
             {
-                if (!RunQuestGo())
-                {
-                    Focus(TrialManager.GetDefaultFocusSection());
-                }
-            }));
+                Focus(TrialManager.GetDefaultFocusSection());
+            }
         }
     }
 
     protected override void OnDisabled() => (inited, relaunch) = (false, true);
 
-    private IEnumerator<Wait?> LookLater(Action look)
+    private IEnumerator<Wait?> FirstLook()
     {
-        yield return Wait.Seconds(FirstLook);
-        look();
+        yield return Wait.Seconds(BeforeFirstLook);
+        JumpToDefaultSection();
         inited = true;
     }
 
