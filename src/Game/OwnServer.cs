@@ -24,7 +24,7 @@ internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
     /// <param name="wishes">How the server is to run; its folder lies in the player's data folder.</param>
     public OwnServer(ServerOptions wishes)
     {
-        options = wishes with { HasOnePlayer = true, Log = (_, message, fault) => Note(message, fault) };
+        options = wishes with { HasOnePlayer = true, SharesTables = true, Log = (_, message, fault) => Note(message, fault) };
         keeper = new SaveKeeper(options.DataFolder, options.Clock);
         start = Task.Run(StartAsync);
     }
@@ -83,6 +83,7 @@ internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
         try
         {
             hold ??= FolderLock.Take(options.DataFolder);
+            LocalServer.ReadAhead(options);
             Interlocked.Exchange(ref repair, null)?.Invoke();
             if (keeper.FindDamage() is { } damage)
             {

@@ -48,6 +48,13 @@ public sealed class LocalServer : IAsyncDisposable
 
     internal GameServices Services => services;
 
+    /// <summary>Begins to read the tables that servers of this process share, while nobody may look into the save yet.</summary>
+    public static void ReadAhead(ServerOptions options)
+    {
+        SetUpProcess(options);
+        Task.Run(() => ServerTables.Share(options));
+    }
+
     /// <summary>Starts a server; when the task ends it takes requests.</summary>
     /// <remarks>Also sets the process's key for the signatures of tables, and its player factory if there is none.</remarks>
     public static async Task<LocalServer> StartAsync(ServerOptions options)

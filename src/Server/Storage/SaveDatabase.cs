@@ -58,11 +58,15 @@ internal static class SaveDatabase
             using SqliteConnection database = Open(path, SqliteOpenMode.ReadOnly);
             return Ask(database, "PRAGMA integrity_check(1)") is not "ok" and var finding ? $"{finding}"
                 : !HasTable(database, "record") ? null
-                : SaveSeal.IsWhole(database) == false ? "it is not as its last play has left it"
-                : FindDamagedRecord(database) ?? FindDamagedText(database) ?? Questions
-                    .Where(question => HasTable(database, question.Key))
-                    .Select(question => Ask(database, question.Value) is { } damaged ? $"{damaged} can't be read" : null)
-                    .FirstOrDefault(static damage => damage is not null);
+                : SaveSeal.IsWhole(database) switch
+                {
+                    true => null,
+                    false => "it is not as its last play has left it",
+                    null => FindDamagedRecord(database) ?? FindDamagedText(database) ?? Questions
+                        .Where(question => HasTable(database, question.Key))
+                        .Select(question => Ask(database, question.Value) is { } damaged ? $"{damaged} can't be read" : null)
+                        .FirstOrDefault(static damage => damage is not null),
+                };
         }
         catch (Exception fault) when (!StorageFaults.IsOfTheDisk(fault))
         {
@@ -82,7 +86,7 @@ internal static class SaveDatabase
         return HasTable(database, "record") && Ask(database, "SELECT 1 FROM record LIMIT 1") is not null;
     }
 
-    /// <summary>Makes a copy that is one file, also while it is read.</summary>
+    /// <summary>Makes a copy that is one file, also while it is read. Nothing vouches for it yet.</summary>
     public static void Copy(string path, string copy)
     {
         using SqliteConnection source = Open(path, SqliteOpenMode.ReadOnly);
@@ -91,7 +95,7 @@ internal static class SaveDatabase
         Ask(target, "PRAGMA journal_mode = DELETE");
         if (HasTable(target, "setting"))
         {
-            SaveSeal.Put(target);
+            Ask(target, SaveSeal.Break);
         }
     }
 

@@ -57,6 +57,7 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
         SaveDatabase.Copy(save, draft);
         if (SaveDatabase.FindDamage(draft) is null)
         {
+            SaveDatabase.Seal(draft);
             int number = (older.FirstOrDefault()?.Number ?? 0) + 1;
             File.Move(draft, Path.Combine(copies, $"{number} {now.ToString(TimeForm)}.db"));
             ILookup<bool, SaveCopy> byDay = older.ToLookup(copy => copy.Made.Date == now.Date);
