@@ -95,12 +95,22 @@ internal sealed partial class TablePatchLine
     [GeneratedRegex(@"^(?<count>[\d.]+) (?<unit>[a-z]+)$")]
     private static partial Regex Worth();
 
-    private static bool IsAmong(string? id, string ids)
+    private static Func<string?, bool> Chooser(string ids)
     {
-        string[] ends = ids.Split("..");
-        return ids == "*" || id == ids
-            || (ends.Length == 2 && Number(id) >= Number(ends[0]) && Number(id) <= Number(ends[1]))
-            || (ids.Contains('?') && id?.Length == ids.Length && id.Zip(ids).All(static pair => pair.Second == '?' || pair.First == pair.Second));
+        if (ids == "*")
+        {
+            return static _ => true;
+        }
+
+        if (ids.Split("..") is [var first, var last])
+        {
+            (long? from, long? to) = (Number(first), Number(last));
+            return id => Number(id) >= from && Number(id) <= to;
+        }
+
+        return ids.Contains('?')
+            ? id => id?.Length == ids.Length && id.Zip(ids).All(static pair => pair.Second == '?' || pair.First == pair.Second)
+            : id => id == ids;
     }
 
     private static long? Number(string? text) =>
@@ -123,16 +133,21 @@ internal sealed partial class TablePatchLine
 
     private List<JToken> Rows(List<JToken> lists, string field, string rows)
     {
-        ILookup<string?, JToken> entries = lists.SelectMany(list => list switch
-        {
-            JObject map => map.Properties().Select(entry => (Key: (string?)entry.Name, entry.Value)),
-            JArray array => array.Select((entry, index) => (Key: (string?)$"{index}", Value: entry)),
-            _ => throw Fault($"[{rows}] chooses from what is no list"),
-        }).ToLookup(entry => field.Length == 0 ? entry.Key : Text(entry.Value, field), entry => entry.Value);
+        List<(string? Key, JToken Value)> entries =
+        [
+            .. lists.SelectMany(list => list switch
+            {
+                JObject map => map.Properties().Select(entry => (Key: (string?)entry.Name, entry.Value)),
+                JArray array => array.Select((entry, index) => (Key: (string?)$"{index}", Value: entry)),
+                _ => throw Fault($"[{rows}] chooses from what is no list"),
+            }).Select(entry => (field.Length == 0 ? entry.Key : Text(entry.Value, field), entry.Value)),
+        ];
 
+        // Rows of one id stand together, also when they come from several lists: one after the other they get the line's values.
         return [.. rows.Split(',').SelectMany(ids =>
         {
-            List<JToken> found = [.. entries.Where(entry => IsAmong(entry.Key, ids)).SelectMany(entry => entry)];
+            Func<string?, bool> isChosen = Chooser(ids);
+            List<JToken> found = [.. entries.Where(entry => isChosen(entry.Key)).GroupBy(entry => entry.Key, entry => entry.Value).SelectMany(id => id)];
             return found.Count > 0 ? found : throw Fault($"there is no row {ids}");
         })];
     }
