@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json;
+using Newtonsoft.Json;
 
 namespace ZOLT.Server;
 
@@ -11,8 +11,6 @@ namespace ZOLT.Server;
 public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string SignatureKey)
 {
     private const string FileName = "keys.json";
-
-    private static readonly JsonSerializerOptions Form = new() { WriteIndented = true };
 
     /// <summary>Reads the keys of a data folder; a folder without any gets new ones.</summary>
     /// <param name="dataFolder">Where the keys lie.</param>
@@ -36,7 +34,7 @@ public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string S
 
         ServerKeys keys = new(NewSecret(), NewSecret(), NewSecret());
         Directory.CreateDirectory(dataFolder);
-        WriteForOwner(path, JsonSerializer.Serialize(keys, Form));
+        WriteForOwner(path, JsonConvert.SerializeObject(keys, Formatting.Indented));
         return keys;
     }
 
@@ -46,7 +44,7 @@ public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string S
     {
         try
         {
-            return JsonSerializer.Deserialize<ServerKeys>(File.ReadAllText(path));
+            return JsonConvert.DeserializeObject<ServerKeys>(File.ReadAllText(path));
         }
         catch (JsonException)
         {
