@@ -2,11 +2,9 @@ using Vantor;
 
 namespace ZOLT.Art;
 
-/// <summary>Shapes the upper reef before anybody sees it, while the game still looks for its server.</summary>
+/// <summary>Shapes the reef before anybody sees it: a new player's while the game still looks for its server, the rest once the player is known.</summary>
 public static class ReefAhead
 {
-    private const int Rows = 5;
-
     /// <remarks>One thread is enough: what the village needs earlier, it shapes itself.</remarks>
-    public static void Begin() => PatientThreads.Awaited.StartNew(static () => ReefRow.Shape(Rows));
+    public static void Begin(int openAreas = 1) => PatientThreads.Awaited.StartNew(() => ReefRow.Shape(openAreas));
 }

@@ -34,6 +34,14 @@ public static class ReefPlan
     public static Vector3 PlaceOf(int x, int y) =>
         new(x * CellSize, y * CellSize, (AreaAt(x, y) ?? Areas[Math.Clamp(-y / RowHeight, 0, Areas.Count - 1)]).Depth);
 
+    /// <summary>The rows that are seen when so many areas are open, those nearest to the last of them first. Three lie below it in the dark.</summary>
+    public static int[] RowsSeen(int openAreas)
+    {
+        int last = Area(Math.Clamp(openAreas, 1, Areas.Count)).Row;
+        int lowest = Math.Min(Area(Math.Clamp(openAreas + 1, 1, Areas.Count)).Row + 3, RowCount - 1);
+        return [.. Enumerable.Range(0, lowest + 1).OrderBy(row => Math.Abs(row - last))];
+    }
+
     private static List<ReefArea> Lay()
     {
         List<ReefArea> areas = [];

@@ -16,12 +16,15 @@ internal static class ReefRow
     private static readonly Lazy<ReefPiece>[] Pieces =
         [.. ReefPlan.Areas.Select(area => new Lazy<ReefPiece>(() => ReefPiece.Make(area, Rock)))];
 
-    /// <summary>Makes the shapes of the first rows.</summary>
-    public static void Shape(int rows)
+    /// <summary>Makes the shapes of all rows that are seen when so many areas are open.</summary>
+    public static void Shape(int openAreas)
     {
-        foreach (ReefArea area in ReefPlan.Areas.Where(area => area.Row < rows).OrderBy(static area => area.Row))
+        foreach (int row in ReefPlan.RowsSeen(openAreas))
         {
-            _ = Pieces[area.Id - 1].Value;
+            foreach (ReefArea area in ReefPlan.Areas.Where(area => area.Row == row))
+            {
+                _ = Pieces[area.Id - 1].Value;
+            }
         }
     }
 

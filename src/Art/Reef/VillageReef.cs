@@ -14,9 +14,6 @@ public sealed class VillageReef : Script
     /// <summary>The flat view in which buildings are placed leaves it out: there, far things are as large as near ones.</summary>
     private const int FarLayer = 1;
 
-    /// <summary>Parts of each row's work keep only one thread busy.</summary>
-    private const int RowsAtOnce = 3;
-
     private readonly Area[] areas = new Area[ReefPlan.Areas.Count];
     private readonly Mesh[] shoals = new Mesh[ReefPlan.RowCount];
     private readonly HashSet<int> waiting = [];
@@ -34,9 +31,10 @@ public sealed class VillageReef : Script
         {
             int from = Math.Min(field, value);
             int to = Math.Max(field, value);
+            int[] seen = ReefPlan.RowsSeen(field);
             field = value;
             opening.UnionWith(ReefPlan.Areas.Where(area => area.Id > from && area.Id <= value && IsShown(area.Id)).Select(area => area.Id));
-            Renew(area => area.Id > from && area.Id <= to);
+            Renew(area => (area.Id > from && area.Id <= to) || !seen.Contains(area.Row));
         }
     } = 1;
 
@@ -94,7 +92,7 @@ public sealed class VillageReef : Script
         far.SceneObject.Layer = FarLayer;
         farReefs = far.Mesh;
         new SceneObject("Drifting water", SceneObject).AddScript<DriftingWater>();
-        Renew(area => area.Row <= LowestRow);
+        Renew(static _ => true);
     }
 
     /// <summary>What no camera has seen yet is still in memory.</summary>
@@ -106,9 +104,6 @@ public sealed class VillageReef : Script
         }
     }
 
-    // The rows below the last open one are seen as well, though only in the dark.
-    private int LowestRow => Math.Min(ReefPlan.Area(Math.Clamp(OpenAreas + 1, 1, areas.Length)).Row + 3, ReefPlan.RowCount - 1);
-
     private void Renew(Func<ReefArea, bool> isChanged)
     {
         if (surface is null || Audience.IsAbsent)
@@ -116,16 +111,16 @@ public sealed class VillageReef : Script
             return;
         }
 
-        waiting.UnionWith(ReefPlan.Areas.Where(area => isChanged(area) || (area.Row <= LowestRow && !IsShown(area.Id)))
-            .SelectMany(area => Enumerable.Range(area.Row - 1, 3)).Where(row => row >= 0 && row <= LowestRow));
+        int[] seen = ReefPlan.RowsSeen(OpenAreas);
+        waiting.UnionWith(ReefPlan.Areas.Where(area => seen.Contains(area.Row) && isChanged(area))
+            .SelectMany(area => Enumerable.Range(area.Row - 1, 3)).Intersect(seen));
         Work();
     }
 
     private void Work()
     {
         (int open, BuildingSpot[] spots) = (OpenAreas, buildings);
-        int last = ReefPlan.Area(Math.Clamp(open, 1, areas.Length)).Row;
-        foreach (int row in waiting.Except(underWay).OrderBy(row => Math.Abs(row - last)).Take(RowsAtOnce - underWay.Count).ToArray())
+        foreach (int row in ReefPlan.RowsSeen(open).Intersect(waiting).Except(underWay).ToArray())
         {
             waiting.Remove(row);
             underWay.Add(row);

@@ -21,7 +21,8 @@ internal sealed class EnterGameStep : IStartUpStep
             player.ProfileName = name;
         }
 
-        // Worker threads draw the village's buildings while the managers start.
+        // Worker threads draw the village while the managers start.
+        ReefAhead.Begin(DataManager.PlayerStatus!.UnlockedProgress);
         run.Engine.Part<BuildingWorkshop>().Prepare([PartyShipModel.Look, .. DataManager.Buildings!.GetAll().Select(static building => building.VisualId)]);
         DataManager.InitLocalData();
         run.Facade.SendMessageCommand(NotiConst.START_UP);
