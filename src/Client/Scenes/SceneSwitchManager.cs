@@ -144,7 +144,6 @@ public sealed class SceneSwitchManager : Manager
             yield return Engine.Scenes.Load(EmptyScene);
             Engine.Part<CanvasSystem>().Pictures.MakeRoom();
             ReleaseBundles(path);
-            Engine.Platform.GiveBackMemory();
         }
 
         ResourceManager.LoadResource<SceneAsset>(path);
