@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Art;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -13,7 +14,7 @@ public sealed class TrialEntry : Base
     protected override void OnStart()
     {
         _touchEventListener.onClick += OnClick;
-        _icon.Active = TrialManager.GetNextLevel() is not null;
+        _icon.Active = DataManager.Trial!.FindNextLevel() is not null;
         (_icon.GetScript<TouchEventListener>() ?? _icon.AddScript<TouchEventListener>()).onClick += OnClick;
     }
 
