@@ -67,7 +67,7 @@ public sealed class CurrencyGain : View
     private IEnumerator<Wait?> Show(CurrencyGainData gain, Action<HudXpAnimation> fill)
     {
         yield return null;
-        bool isInScene = gain is { flyingToHud: false, orderinlayer: < 0 };
+        bool isInScene = gain is { orderinlayer: 0 } or { flyingToHud: false, orderinlayer: < 0 };
         Placement layer = (isInScene ? null : PageManager?.PagesInSight.FirstOrDefault())?.SceneObject.GetScriptInParents<Canvas>()!
             .SceneObject.GetScript<Placement>() ?? rect;
         HudXpAnimation[] shown = [.. layer.SceneObject.Children.Select(static child => child.GetScript<HudXpAnimation>()).OfType<HudXpAnimation>()];

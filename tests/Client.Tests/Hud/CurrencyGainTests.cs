@@ -39,6 +39,19 @@ public sealed class CurrencyGainTests : ServedGame
         }
     }
 
+    /// <summary>A shark hunts on while the player reads.</summary>
+    [Fact]
+    public void WhatIsCaughtInTheSceneIsToldBehindAnOpenPage()
+    {
+        Begin("objects: [ { name: Pages, scripts: { ScenePages: } }, { template: pages/Hud/Gains } ]");
+        Run.Facade.RequireManager<PageManager>(ManagerName.PageManager).PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+            DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 50), new(500, 500), orderinlayer: 0));
+        LetPass(1);
+        Assert.Equal(1, Words);
+    }
+
     /// <summary>A lender is thanked with coins, and a moment later with hearts.</summary>
     [Fact]
     public void WhatIsGainedAtOnePlaceStandsBelowEachOther()
