@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Art;
-using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -14,7 +13,7 @@ public sealed class TrialEntry : Base
     protected override void OnStart()
     {
         _touchEventListener.onClick += OnClick;
-        _icon.Active = DataManager.Trial!.FindNextLevel() is not null;
+        _icon.Active = TrialManager.GetNextLevel() is not null;
         (_icon.GetScript<TouchEventListener>() ?? _icon.AddScript<TouchEventListener>()).onClick += OnClick;
     }
 
