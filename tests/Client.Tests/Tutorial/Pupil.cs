@@ -52,6 +52,10 @@ internal sealed class Pupil(GameRun run)
         run.Game.Frames(2);
         run.Game.Release(point);
         run.Game.Frames(10);
+        TutorialManager lessons = run.Facade.GetManager<TutorialManager>(ManagerName.Tutorial)!;
+        Assert.False(
+            page is { IsValid: true, Dying: false } && !page.Param.closeConditions.Exists(lessons.IsConditionBlock),
+            $"{shown} stays though the player has done what it asked for.");
         return shown;
     }
 

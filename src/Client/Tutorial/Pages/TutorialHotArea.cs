@@ -105,8 +105,7 @@ public sealed class TutorialHotArea : Widget
 
     protected override void OnLateUpdate()
     {
-        Follow();
-        ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
+        // A touch counts for the hole that the player saw: the button in it may just have closed its page, or opened another above it.
         foreach (Touch touch in Engine.Input.Touches.Where(IsMeant))
         {
             if (touch.Phase == TouchPhase.Ended && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn))
@@ -124,6 +123,9 @@ public sealed class TutorialHotArea : Widget
                 Ring?.Call();
             }
         }
+
+        Follow();
+        ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
     }
 
     /// <summary>What is done is done: a button that is still held goes up.</summary>
