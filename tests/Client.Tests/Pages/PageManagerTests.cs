@@ -198,6 +198,11 @@ public sealed class PageManagerTests : IDisposable
         Assert.Equal(margin, Pages.CanvasMargin.Top, .01f);
         Assert.Equal(matchHeight, Pages.MainCanvas!.MatchHeight);
         Assert.Equal(margin, Pages.Canvases!.CanvasRoot.GetScript<Placement>()!.Area.Top, .01f);
+
+        // No touch beside the notch reaches what lies behind a page.
+        Pages.PopUpPage(BASIC_INFO);
+        stage.Game.Frame();
+        Assert.NotNull(stage.Game.Engine.Part<CanvasSystem>().WidgetAt(new(1, height - 1)));
     }
 
     private void Do(string what, Action action, string visible, string heard)

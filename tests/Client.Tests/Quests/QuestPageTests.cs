@@ -314,6 +314,22 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void ThePageClosesAtOneTapAlsoWhileAClaimedObjectiveLeaves()
+    {
+        EnterWithQuests();
+        int done = FinishFirstObjective();
+        QuestPanel page = Open<QuestPanel>(PageEnum.QUEST, new ScheduledObjectivePop(done));
+        ScrollArea area = page.ObjectiveScroll.SceneObject.GetScript<ScrollArea>()!;
+        float length = area.Most;
+        Run.RunUntil(() => area.Most != length);
+
+        Run.Game.Tap(page.SceneObject.GetScriptsInTree<BackButton>().Single().SceneObject.ScreenMiddle());
+
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.QUEST));
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void AnObjectiveThatLeavesWhileTheOtherTabShowsIsGoneAfterwards()
     {
         EnterWithQuests();
