@@ -12,7 +12,6 @@ public sealed class DesktopGame : IDisposable
 
     private readonly DesktopPlatform platform;
     private readonly DesktopRenderer renderer;
-    private readonly CanvasOverlay canvas;
 
     /// <inheritdoc cref="DesktopPlatform(string, string, int, int)"/>
     public DesktopGame(string title, string folder, int width = 720, int height = 1280)
@@ -22,8 +21,6 @@ public sealed class DesktopGame : IDisposable
         platform = new DesktopPlatform(title, folder, width, height);
         renderer = new DesktopRenderer(platform);
         Engine = new GameEngine(platform, renderer);
-        canvas = new CanvasOverlay();
-        renderer.Overlays.Add(canvas);
     }
 
     public GameEngine Engine { get; }
@@ -70,7 +67,6 @@ public sealed class DesktopGame : IDisposable
     public void Dispose()
     {
         Engine.Dispose();
-        canvas.Dispose();
         renderer.Dispose();
         platform.Dispose();
     }

@@ -51,8 +51,6 @@ internal static class EntryRun
         using Lock.Scope turn = Screen.EnterScope();
         using DesktopPlatform window = new("Played", "gallery-tests", Width, Height);
         using DesktopRenderer renderer = new(window);
-        using CanvasOverlay canvas = new();
-        renderer.Overlays.Add(canvas);
         late.Real = renderer;
         Step(game);
         renderer.Render(game.Engine);

@@ -5,7 +5,7 @@ namespace ZOLT;
 
 /// <summary>The storage. What other buildings send swims here, and it swallows fish after fish.</summary>
 [BuildingView(BuildingType.STORAGE)]
-public sealed class StorageBuilding : BuildingBase, IFoodStorage
+public sealed class StorageBuilding : BuildingBase
 {
     private const float InterRadius = 7;
     private const float OffsetY = 6;
@@ -15,9 +15,8 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
     /// <summary>Food that other buildings release swims here. Giant food is never released, so its storage calls none.</summary>
     public bool ReleaseingFoodTarget => Constructed && Data?.ConfigId != BuildingConfig.GiantFoodStorage;
 
-    SceneObject IFoodStorage.Place => SceneObject;
-
-    float IFoodStorage.m_FoodFinalTargetOffsetY => 2;
+    /// <summary>How far above its place the food goes in.</summary>
+    public float m_FoodFinalTargetOffsetY { get; set; } = 2;
 
     public override void OnMessage(IMessage message)
     {
@@ -29,13 +28,13 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
     }
 
     /// <summary>A point on the half disc before the storage, a little above it.</summary>
-    Vector3 IFoodStorage.GeRandomPositionOffset()
+    public Vector3 GeRandomPositionOffset()
     {
         Vector3 point = Engine.Random.InBall * InterRadius;
         return new Vector3(point.X, 0, -MathF.Abs(point.Y)) + (new Vector3(0, 0.4f, -1) * OffsetY);
     }
 
-    void IFoodStorage.AddFoodList(SceneObject food)
+    public void AddFoodList(SceneObject food)
     {
         if (!coming.Contains(food))
         {
@@ -43,7 +42,7 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
         }
     }
 
-    void IFoodStorage.RemoveFoodList(SceneObject food)
+    public void RemoveFoodList(SceneObject food)
     {
         if (!coming.Remove(food) || !SceneObject.Alive())
         {

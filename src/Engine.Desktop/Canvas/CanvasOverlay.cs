@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Vantor.Desktop;
 
 /// <summary>Draws all canvases of a game over its scenes.</summary>
-public sealed class CanvasOverlay : IOverlay, IDisposable
+internal sealed class CanvasOverlay : IDisposable
 {
     private const int AtlasSlot = 0;
 
@@ -20,9 +20,6 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
 
     public CanvasOverlay() => TypeFace.Prepare();
 
-    /// <summary>Draw calls of the last picture.</summary>
-    public int DrawCalls { get; private set; }
-
     public void Draw(GameEngine engine, DesktopRenderer renderer)
     {
         CanvasSystem canvases = engine.Part<CanvasSystem>();
@@ -36,7 +33,6 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         CanvasProgram? program = null;
         CanvasClip? clip = null;
         GpuProgram? shader = null;
-        DrawCalls = 0;
         foreach (CanvasRun run in batch.Runs)
         {
             if (run.Models is not null)
@@ -53,7 +49,6 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
                 Prepare();
                 program = null;
                 clip = null;
-                DrawCalls++;
                 continue;
             }
 
@@ -84,8 +79,6 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
 
                 sprites.Draw(run.FirstQuad, run.QuadCount);
             }
-
-            DrawCalls++;
         }
 
         Rlgl.DisableVertexArray();

@@ -15,6 +15,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         new(static () => new PictureTexture(GrainPainter.Paint(), TextureWrap.Repeat, smallerCopies: true));
 
     private readonly DesktopPlatform platform;
+    private readonly CanvasOverlay canvas = new();
     private readonly Dictionary<(int Width, int Height), SceneBuffer> buffers = [];
     private WorldPainter? painter;
     private int pictures;
@@ -35,9 +36,6 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         GrainId = Store.Get(Grain.Value);
         SpareTextures.Prepare();
     }
-
-    /// <summary>What is drawn over the scene, in this order.</summary>
-    public List<IOverlay> Overlays { get; } = [];
 
     internal GpuStore Store { get; } = new();
 
@@ -82,11 +80,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         }
 
         UseWindow();
-        foreach (IOverlay overlay in Overlays)
-        {
-            engine.Guard.Run(overlay, () => overlay.Draw(engine, this));
-        }
-
+        engine.Guard.Run(canvas, () => canvas.Draw(engine, this));
         FinishCopies(copies);
         DropUnusedBuffers();
     }
@@ -166,6 +160,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
 
     public void Dispose()
     {
+        canvas.Dispose();
         painter?.Dispose();
         modelLayer?.Dispose();
         readableWindow?.Dispose();

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>All canvases of an engine: settles their layout, draws them and finds what lies under a finger.</summary>
-public sealed class CanvasSystem : IWidgetLayer
+public sealed class CanvasSystem
 {
     /// <summary>Seconds without a change after which a new size of the window counts.</summary>
     private const double ResizeRest = .25;
@@ -25,7 +25,6 @@ public sealed class CanvasSystem : IWidgetLayer
         drawing = new CanvasDrawing(engine, Batch, Pictures);
         Pointer = new PointerEvents(engine, this);
         engine.Phases.Add(FramePhase.Layout, Settle);
-        engine.Input.Widgets = this;
     }
 
     public CanvasAtlas Atlas { get; } = new();
@@ -86,15 +85,18 @@ public sealed class CanvasSystem : IWidgetLayer
         return CanvasHits.At(canvases, new(point.X, screen.Y - point.Y), screen);
     }
 
+    /// <summary>The front widget at a place that takes touches, or null.</summary>
     public SceneObject? WidgetAt(Vector2 point)
     {
         List<SceneObject> hits = HitsAt(point);
         return hits.Count > 0 ? hits[0] : null;
     }
 
+    /// <summary>Gives the wheel to a list under the pointer; false when there is none.</summary>
     public bool TakeWheel(Vector2 point, float notches) =>
         PointerEvents.Listener<IWheel>(WidgetAt(point)) is { } list && PointerEvents.Send<IWheel>(list, wheel => wheel.OnWheel(notches));
 
+    /// <summary>Whether widgets drawn above this object of a page keep the touch from it. Objects of the world are never covered.</summary>
     public bool Covers(Vector2 point, SceneObject model)
     {
         if (model.GetScriptInParents<Canvas>() is not { } canvas || WidgetAt(point) is not { } front)

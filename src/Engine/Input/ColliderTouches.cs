@@ -40,16 +40,11 @@ internal sealed class ColliderTouches
 
     private SceneObject? FindInPages(Touch touch)
     {
-        if (engine.Input.Widgets is not { } widgets)
-        {
-            return null;
-        }
-
         // Pages stand in a space of pixels and are seen along z.
         engine.Part<ColliderWorld>().Meet(new Ray(new Vector3(touch.Position, PageDepth), Vector3.UnitZ), hits);
         foreach (RayHit hit in hits)
         {
-            if (IsInPage(hit) && !widgets.Covers(touch.Position, hit.SceneObject))
+            if (IsInPage(hit) && !engine.Part<CanvasSystem>().Covers(touch.Position, hit.SceneObject))
             {
                 return hit.SceneObject;
             }

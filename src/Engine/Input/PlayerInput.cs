@@ -21,9 +21,6 @@ public sealed class PlayerInput
         engine.App.PauseChanged += _ => wasPaused = true;
     }
 
-    /// <summary>The pages on the screen, once there are any.</summary>
-    public IWidgetLayer? Widgets { get; set; }
-
     /// <summary>Touches by finger, with those that end in this frame.</summary>
     public IReadOnlyList<Touch> Touches => touches;
 
@@ -65,7 +62,7 @@ public sealed class PlayerInput
         LastTouched = touches.Count > 0 ? engine.Time.Now : LastTouched;
         foreach (Touch touch in touches)
         {
-            touch.Widget = touch.IsWheel ? null : Widgets?.WidgetAt(touch.Position);
+            touch.Widget = touch.IsWheel ? null : engine.Part<CanvasSystem>().WidgetAt(touch.Position);
         }
     }
 
@@ -84,7 +81,7 @@ public sealed class PlayerInput
                 FingerOf(input.Finger).Add(input);
                 break;
             case InputKind.Wheel:
-                if (Widgets?.TakeWheel(Pointer, input.Amount) != true)
+                if (!engine.Part<CanvasSystem>().TakeWheel(Pointer, input.Amount))
                 {
                     wheel.Turn(Pointer, input.Amount);
                 }

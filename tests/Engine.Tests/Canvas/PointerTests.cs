@@ -141,7 +141,7 @@ public sealed class PointerTests : IDisposable
         SceneObject holder = Add("Holder").SceneObject;
         var model = new SceneObject("Model", holder);
         var middle = new Vector2(540, 960);
-        IWidgetLayer widgets = game.Engine.Part<CanvasSystem>();
+        CanvasSystem widgets = game.Engine.Part<CanvasSystem>();
         Assert.False(widgets.Covers(middle, model));
         Listener dialog = Add("Dialog");
         Assert.True(widgets.Covers(middle, model));

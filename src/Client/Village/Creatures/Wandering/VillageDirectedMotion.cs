@@ -12,7 +12,7 @@ public class VillageDirectedMotion : Base
     private float delay;
     private float lastDistance;
     private bool isLastStretch;
-    private IFoodStorage? storage;
+    private StorageBuilding? storage;
     private Vector3 offset;
 
     public enum SwimMode
@@ -54,10 +54,10 @@ public class VillageDirectedMotion : Base
     }
 
     /// <summary>Flies into a storage, which counts what is on its way.</summary>
-    public void SetTarget(IFoodStorage target)
+    public void SetTarget(StorageBuilding target)
     {
         storage = target;
-        Target = target.Place;
+        Target = target.SceneObject;
         offset = target.GeRandomPositionOffset();
         (m_SwimMode, isLastStretch) = (SwimMode.FOODFACTORY, false);
         target.AddFoodList(SceneObject);
