@@ -10,19 +10,16 @@ namespace ZOLT.Art;
 internal readonly record struct LimbBeat(Vector3 Turn, float Phase = 0, bool Spins = false);
 
 /// <summary>
-/// An animal while it is drawn: its nose points along z towards the viewer, its middle is the origin. The body bends along a
+/// An animal while it is drawn, one unit long: its nose points along z towards the viewer, its middle is the origin. The body bends along a
 /// spine, limbs turn around their roots.
 /// </summary>
-internal sealed class AnimalSketch(float length)
+internal sealed class AnimalSketch
 {
     public const int SpineJoints = 6;
 
     private readonly List<JointWeights> weights = [];
 
     public ShapePen Pen { get; } = new(3);
-
-    /// <summary>From nose to tail.</summary>
-    public float Length => length;
 
     public List<(string Name, Vector3 Root, int Spine, LimbBeat Beat)> Limbs { get; } = [];
 
@@ -33,7 +30,7 @@ internal sealed class AnimalSketch(float length)
     public float BeatTime { get; init; } = 1.6f;
 
     /// <summary>Where along z a joint of the spine lies; the first is the head.</summary>
-    public float SpineAt(int joint) => length * (0.3f - (joint * 0.76f / SpineJoints));
+    public float SpineAt(int joint) => 0.3f - (joint * 0.76f / SpineJoints);
 
     /// <summary>Draws something that follows a joint of its own, and nearer to its root the spine.</summary>
     /// <param name="softness">Distance from the root over which it begins to follow.</param>

@@ -12,9 +12,9 @@ internal sealed class Cave(float seconds, int side)
     private readonly Corner[] corners = Array.ConvertAll(Corners, corner => new Corner(corner + (side * 17)));
 
     /// <param name="tail">Seconds that follow the sound's end.</param>
-    public static Sound Answer(ReadOnlySpan<float> sound, float seconds, int side, float tail)
+    public static Sound Answer(ReadOnlySpan<float> sound, float seconds, float tail)
     {
-        Cave cave = new(seconds, side);
+        Cave cave = new(seconds, 0);
         float[] answer = new float[sound.Length + (int)(tail * Sound.Rate)];
         for (int i = 0; i < answer.Length; i++)
         {

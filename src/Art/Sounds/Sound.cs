@@ -37,10 +37,6 @@ public sealed class Sound(float[] samples)
 
     public static Sound operator *(Sound sound, float volume) => sound.Change((sample, _) => sample * volume);
 
-    /// <summary>One sound multiplied by another one rings like metal or growls.</summary>
-    public static Sound operator *(Sound first, Sound second) =>
-        first.Change((sample, i) => i < second.Samples.Length ? sample * second.Samples[i] : 0);
-
     /// <summary>The sound later, after a silence.</summary>
     public Sound At(float seconds)
     {
@@ -76,9 +72,9 @@ public sealed class Sound(float[] samples)
         Change((sample, i) => sample * (1 - (depth * (0.5f - (0.5f * MathF.Cos(MathF.Tau * hertz * i / Rate))))));
 
     /// <summary>Leaves what lies below a pitch, which may move.</summary>
-    public Sound Low(float from, float to = 0, float peak = 0.7f) => Filter(Pass.Low, from, to, peak);
+    public Sound Low(float from, float to = 0) => Filter(Pass.Low, from, to, 0.7f);
 
-    public Sound High(float from, float to = 0, float peak = 0.7f) => Filter(Pass.High, from, to, peak);
+    public Sound High(float from) => Filter(Pass.High, from, 0, 0.7f);
 
     /// <param name="peak">The higher, the narrower: from 4 on, noise gets a pitch.</param>
     public Sound Band(float from, float to = 0, float peak = 2) => Filter(Pass.Band, from, to, peak);
@@ -87,7 +83,7 @@ public sealed class Sound(float[] samples)
     public Sound Drive(float amount) => Change((sample, _) => MathF.Tanh(sample * amount) / MathF.Tanh(amount));
 
     /// <summary>The sound in a cave, whose echo lasts about as many seconds.</summary>
-    public Sound Room(float seconds, float amount = 0.3f) => this + (Cave.Answer(samples, seconds, 0, seconds) * amount);
+    public Sound Room(float seconds, float amount = 0.3f) => this + (Cave.Answer(samples, seconds, seconds) * amount);
 
     public Sound Backwards()
     {

@@ -7,7 +7,7 @@ internal static class Boats
 {
     public static AnimalSketch Diver(Vector3 suit, Vector3 stripe)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(3, 0), BeatTime = 1.1f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(3, 0), BeatTime = 1.1f };
         ShapePen pen = sketch.Pen;
         Vector3 rubber = Tone.Hex("2a2d4a");
         pen.Gloss = 0.4f;
@@ -70,7 +70,7 @@ internal static class Boats
     /// <summary>Round and yellow, with a glass dome for one.</summary>
     public static AnimalSketch SmallSubmarine()
     {
-        AnimalSketch sketch = new(1) { SpineBend = Vector2.Zero, BeatTime = 0.8f };
+        AnimalSketch sketch = new() { SpineBend = Vector2.Zero, BeatTime = 0.8f };
         ShapePen pen = sketch.Pen;
         Vector3 hull = Tone.Hex("f6b62c");
         Vector3 trim = Tone.Hex("d8434e");
@@ -110,7 +110,7 @@ internal static class Boats
     /// <summary>Long, plated and armed with a saw of teeth: the one that sharks must bite often.</summary>
     public static AnimalSketch BigSubmarine()
     {
-        AnimalSketch sketch = new(1) { SpineBend = Vector2.Zero, BeatTime = 1 };
+        AnimalSketch sketch = new() { SpineBend = Vector2.Zero, BeatTime = 1 };
         ShapePen pen = sketch.Pen;
         Vector3 plate = Tone.Hex("3f8f9a");
         Vector3 dark = Tone.Hex("245a72");

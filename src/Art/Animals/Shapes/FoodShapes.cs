@@ -80,7 +80,7 @@ internal static class FoodShapes
     /// <summary>Red, armoured, with two large claws.</summary>
     public static AnimalSketch Lobster(float detail = 1)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(6, 0), BeatTime = 0.9f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(6, 0), BeatTime = 0.9f };
         ShapePen pen = sketch.Pen;
         pen.Detail = detail;
         Vector3 shell = Tone.Hex("e23a2c");
@@ -125,7 +125,7 @@ internal static class FoodShapes
     /// <summary>A violet head on eight curling arms.</summary>
     public static AnimalSketch Octopus(float detail = 1)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(5, 4), BeatTime = 1.7f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(5, 4), BeatTime = 1.7f };
         ShapePen pen = sketch.Pen;
         pen.Detail = detail;
         Vector3 skin = Tone.Hex("8f4fc8");
@@ -173,7 +173,7 @@ internal static class FoodShapes
         BodySection[] sections, Func<float, float, float, Vector3> paint, Vector3 fin, Vector3 edge, float dorsal, float tailNotch, float detail,
         float square = 1)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(0, 13), BeatTime = 0.7f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(0, 13), BeatTime = 0.7f };
         ShapePen pen = sketch.Pen;
         pen.Detail = detail;
         pen.Gloss = 0.7f;

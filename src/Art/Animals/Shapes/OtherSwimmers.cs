@@ -8,7 +8,7 @@ internal static class OtherSwimmers
 {
     public static AnimalSketch MantaRay(AnimalColors colors)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(3, 0), BeatTime = 2.6f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(3, 0), BeatTime = 2.6f };
         ShapePen pen = sketch.Pen;
         pen.Gloss = 0.5f;
         pen.Body(0.62f, [new(0, 0.09f, 0.01f), new(0.08f, 0.13f, 0.045f), new(0.4f, 0.14f, 0.07f), new(0.8f, 0.05f, 0.035f), new(1, 0.012f, 0.012f)], 16, 14,
@@ -42,7 +42,7 @@ internal static class OtherSwimmers
 
     public static AnimalSketch Seal(AnimalColors colors)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(7, 3), BeatTime = 1.5f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(7, 3), BeatTime = 1.5f };
         ShapePen pen = sketch.Pen;
         pen.Gloss = 0.7f;
         pen.Body(1,
@@ -82,7 +82,7 @@ internal static class OtherSwimmers
     /// <param name="colors">The back is the shell, the flank its plates, the belly the skin, the mark its spots.</param>
     public static AnimalSketch SeaTurtle(AnimalColors colors)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(1, 0), BeatTime = 2.2f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(1, 0), BeatTime = 2.2f };
         ShapePen pen = sketch.Pen;
         pen.Gloss = 0.5f;
         pen.Sheet(36, 12, (u, v) =>

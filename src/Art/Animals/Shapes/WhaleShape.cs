@@ -90,7 +90,7 @@ internal static class WhaleShape
         BodySection[] sections, Func<float, float, float, Vector3> paint, Action<AnimalSketch> extra, AnimalColors colors, float dorsal, float pectoral,
         Vector3? eyes = null)
     {
-        AnimalSketch sketch = new(1) { SpineBend = new Vector2(8, 0), BeatTime = 2.4f };
+        AnimalSketch sketch = new() { SpineBend = new Vector2(8, 0), BeatTime = 2.4f };
         ShapePen pen = sketch.Pen;
         pen.Gloss = 0.55f;
         pen.Body(1, sections, 22, 34, paint);

@@ -20,10 +20,10 @@ internal readonly record struct Mesa(Vector2 Middle, float Radius, float Height,
         return Middle + (new Vector2(sin, cos) * Radius * (1 + bays) * share);
     }
 
-    public bool Holds(Vector2 place, float margin = 0)
+    public bool Holds(Vector2 place)
     {
         Vector2 way = place - Middle;
-        return way.Length() + margin < Vector2.Distance(At(MathF.Atan2(way.X, way.Y) / MathF.Tau), Middle);
+        return way.Length() < Vector2.Distance(At(MathF.Atan2(way.X, way.Y) / MathF.Tau), Middle);
     }
 
     public void Draw(ShapePen pen, Vector3 turf, Vector3 rock)

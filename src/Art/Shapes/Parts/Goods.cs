@@ -6,7 +6,7 @@ namespace ZOLT.Art;
 internal static class Goods
 {
     /// <summary>A barrel with staves of two tones and brass hoops.</summary>
-    public static void Barrel(this ShapePen pen, float radius, float height, Vector3? color = null, Vector3? hoops = null)
+    public static void Barrel(this ShapePen pen, float radius, float height, Vector3? color = null)
     {
         const int staves = 14;
         Vector3 wood = color ?? Tone.Hex("a8643a");
@@ -23,7 +23,7 @@ internal static class Goods
         }
 
         pen.StripeStaves(first, staves);
-        using (pen.With(hoops ?? Palette.Brass, gloss: 0.7f))
+        using (pen.With(Palette.Brass, gloss: 0.7f))
         {
             foreach (float y in (ReadOnlySpan<float>)[0.17f, 0.83f])
             {

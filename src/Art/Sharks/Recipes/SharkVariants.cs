@@ -82,7 +82,6 @@ internal static class SharkVariants
             Accent = "fffbe0",
             Tips = "fffbe0",
             Strength = species.Skin.Strength * 0.8f,
-            Gloss = 1,
         };
         golden.Eyes = species.Eyes with { Iris = "38d8ff" };
         return golden;

@@ -40,12 +40,6 @@ public sealed record SkinForm
     /// <summary>A band of <see cref="Marks"/> across the eyes.</summary>
     public float Mask { get; init; }
 
-    /// <summary>Markings in <see cref="Accent"/> shine by themselves.</summary>
-    public bool Glows { get; init; }
-
-    /// <summary>0 dull, 1 polished.</summary>
-    public float Gloss { get; init; } = 0.5f;
-
     public int Seed { get; init; } = 1;
 }
 

@@ -5,7 +5,7 @@ namespace ZOLT.Art.Sharks;
 /// <summary>Where the right eye sits and how it looks out of the head.</summary>
 /// <param name="Outward">The way that the eye looks.</param>
 /// <param name="Forward">Across the eye, towards the nose.</param>
-internal sealed record EyeSocket(Vector3 Center, Vector3 Outward, Vector3 Forward, Vector3 Up, float Radius)
+internal sealed record EyeSocket(Vector3 Center, Vector3 Outward, Vector3 Forward, Vector3 Up)
 {
     public static EyeSocket Find(SharkRecipe recipe, BodySurface surface)
     {
@@ -26,6 +26,6 @@ internal sealed record EyeSocket(Vector3 Center, Vector3 Outward, Vector3 Forwar
 
         Vector3 forward = Vector3.Normalize(Vector3.UnitZ - (outward * outward.Z));
         Vector3 up = Vector3.Normalize(Vector3.Cross(forward, outward));
-        return new EyeSocket(center, outward, forward, up.Y < 0 ? -up : up, eyes.Radius);
+        return new EyeSocket(center, outward, forward, up.Y < 0 ? -up : up);
     }
 }

@@ -60,7 +60,7 @@ internal sealed class VillageSounds : SoundBook
         float pitch = 150 + (voice * 28);
         Sound call = Call(1.3f, pitch, pitch * 1.7f) + Call(1.7f, pitch * 1.7f, pitch * 1.25f).At(1.05f)
             + (Call(1.5f, pitch * 2.2f, pitch * (voice == 2 ? 2.9f : 1.6f)).At(3) * 0.6f);
-        return ((call * 0.35f) + (Cave.Answer(call.Samples, 4.5f, 0, 4) * 0.9f)).Low(1100);
+        return ((call * 0.35f) + (Cave.Answer(call.Samples, 4.5f, 4) * 0.9f)).Low(1100);
     }
 
     private static Sound Call(float seconds, float from, float to) =>

@@ -10,11 +10,6 @@ public sealed class NamedValues
     private readonly Dictionary<string, Vector4> numbers = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Texture> textures = new(StringComparer.Ordinal);
 
-    /// <summary>Every number, colour and vector; a single number stands in X.</summary>
-    public IReadOnlyDictionary<string, Vector4> Numbers => numbers;
-
-    public IReadOnlyDictionary<string, Texture> Textures => textures;
-
     /// <summary>Grows with every change.</summary>
     public int Version { get; private set; }
 
