@@ -74,7 +74,7 @@ internal sealed class CanvasOverlay : IDisposable
             {
                 if (run.Program == CanvasProgram.Sprite)
                 {
-                    shader!.SetTexture("atlas", run.Texture is null ? pages[run.Page] : renderer.IdOf(run.Texture), AtlasSlot);
+                    shader!.SetTexture("atlas", run.Texture is null ? pages[run.Page] : renderer.Store.Get(run.Texture), AtlasSlot);
                 }
 
                 sprites.Draw(run.FirstQuad, run.QuadCount);

@@ -48,9 +48,6 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     /// <summary>Paints what every renderer needs. It takes a moment and no window.</summary>
     public static void Prepare() => _ = Grain.Value;
 
-    /// <summary>The graphics card's number of a picture, sent there if need be.</summary>
-    public uint IdOf(Texture texture) => Store.Get(texture);
-
     public void Render(GameEngine engine)
     {
         GpuResource.FreeForgotten();

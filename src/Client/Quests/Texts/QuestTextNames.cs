@@ -84,10 +84,8 @@ public static class QuestTextNames
 
     private static string SharkType(string type) => Text($"SHARKLIST_{type.ToUpperInvariant()}_SHARKS");
 
-    private static string FamilyName(string family) => Text(
-        "FAMILYNAME_"
-            + DataManager.ConfigFamilyChest.Get(int.Parse(family))!.family_tag.ToUpperInvariant());
+    private static string FamilyName(string family) =>
+        Text("FAMILYNAME_" + DataManager.ConfigFamilyChest.Get(int.Parse(family))!.family_tag.ToUpperInvariant());
 
-    private static string LandName(string area) => Text(
-        $"{DataManager.TrialFarm!.GetSectionIDWithAreaID(int.Parse(area)).ToUpperInvariant()}_LANDMARK");
+    private static string LandName(string area) => FarmLand.NameOf(DataManager.TrialFarm!.GetSectionIDWithAreaID(int.Parse(area)));
 }
