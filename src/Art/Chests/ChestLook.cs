@@ -52,8 +52,6 @@ internal class ChestLook
     /// <summary>How much lower the crest stands when the lid is open: most of it hides behind.</summary>
     public float CrestSinks { get; init; } = 5;
 
-    public Action<IconPainter>? OnBox { get; init; }
-
     public Action<IconPainter>? OnLid { get; init; }
 
     public void PaintShut(IconPainter p)
@@ -124,7 +122,6 @@ internal class ChestLook
         Shape rim = Shape.Box(50, Seam + 2.6f, 46, 3.4f, 1.6f) & Box.Grow(1.2f);
         p.Soft(rim.Move(0, 3), 0x1A0618, 2, .5f, Box);
         Metal.Paint(p, rim, Seam - 1, Seam + 6);
-        OnBox?.Invoke(p);
         if (Emblem is not null)
         {
             Shape plate = Path("M37.5 58 L62.5 58 L62.5 74 C62.5 82 55.5 85 50 88 C44.5 85 37.5 82 37.5 74 Z", 2).Scale(PlateSize, 50, 76);

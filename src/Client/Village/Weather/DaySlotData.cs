@@ -17,13 +17,8 @@ public sealed record DaySlotData
     /// <summary>Multiplies the sun's light.</summary>
     public Vector3 SunTint { get; init; } = Vector3.One;
 
-    /// <summary>Multiplies the colours of the open water from its top down.</summary>
+    /// <summary>Multiplies the colour of the open water near the surface.</summary>
     public Vector3 WaterTopTint { get; init; } = Vector3.One;
-
-    public Vector3 WaterMiddleTint { get; init; } = Vector3.One;
-
-    /// <summary>Multiplies the glare of the sun behind the surface.</summary>
-    public Vector3 GlareTint { get; init; } = Vector3.One;
 
     public LightSetting ToLight()
     {
@@ -39,8 +34,6 @@ public sealed record DaySlotData
             Sun = light.Sun * SunTint,
             Rim = light.Rim * Vector3.Lerp(Vector3.One, SunTint, 0.5f),
             WaterTop = Vector3.Min(light.WaterTop * WaterTopTint, Vector3.One),
-            WaterMiddle = Vector3.Min(light.WaterMiddle * WaterMiddleTint, Vector3.One),
-            Glare = light.Glare * GlareTint,
         };
     }
 }

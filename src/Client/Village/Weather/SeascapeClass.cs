@@ -74,12 +74,7 @@ public sealed class SeascapeClass : Base
     private LightSetting ToLight(DaySlotData hour)
     {
         LightSetting light = LightSetting.Blend(DayLook, NightLook, hour.m_EmissiveMask);
-        return light with
-        {
-            Sun = light.Sun * hour.SunTint,
-            WaterMiddle = Vector3.Min(light.WaterMiddle * Vector3.Lerp(Vector3.One, hour.WaterMiddleTint, 0.35f), Vector3.One),
-            WaterBottom = Vector3.Min(light.WaterBottom * Vector3.Lerp(Vector3.One, hour.GlareTint, 0.5f), Vector3.One),
-        };
+        return light with { Sun = light.Sun * hour.SunTint };
     }
 
     private void Splash()
