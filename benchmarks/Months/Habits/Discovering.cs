@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Essential.Messages;
-using ZOLT.Data.ClanNext;
 using ZOLT.Data.ClanNext.Message;
 using ZOLT.DTO.ClanNext;
 using ZOLT.GameAction;

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Tournament;
 using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.MapEvent;

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Accounts;
-using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.ClientSDK;
 
 namespace ZOLT;

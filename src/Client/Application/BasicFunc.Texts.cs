@@ -1,4 +1,3 @@
-using System.Drawing;
 using System.Net;
 using System.Net.Sockets;
 using System.Numerics;

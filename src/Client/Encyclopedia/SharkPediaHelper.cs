@@ -1,5 +1,4 @@
 using ZOLT.Client;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Pedia;
 using static ZOLT.SharksPanelCustomizer;
 

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 

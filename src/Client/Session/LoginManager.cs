@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using ZOLT.Client;

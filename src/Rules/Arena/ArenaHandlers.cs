@@ -2,7 +2,6 @@ using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
-using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.GameAction;
 

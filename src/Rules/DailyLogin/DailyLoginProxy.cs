@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;

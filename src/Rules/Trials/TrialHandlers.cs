@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Actions;
-using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.GameAction.Trial;
 

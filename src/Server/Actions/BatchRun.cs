@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Actions;
-using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT.Server;
 

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Random;
-using Dorvane.BaseGame.Essential.Messages;
 
 namespace ZOLT.Server;
 

@@ -1,4 +1,3 @@
-using ZOLT.Data.ClanNext.Message;
 using ZOLT.DTO.ClanNext;
 using ZOLT.GameAction.ClanNext;
 using static ZOLT.ClubMessageDataBreedingRequest;

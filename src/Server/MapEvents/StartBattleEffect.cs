@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Config;
 using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Server;

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.SocialFriend;
 using Vantor;

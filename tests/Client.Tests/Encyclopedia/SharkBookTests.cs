@@ -1,5 +1,4 @@
 using Dorvane.BaseGame;
-using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Shop;
 using Vantor;
 using ZOLT.GameAction;

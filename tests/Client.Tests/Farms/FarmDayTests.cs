@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dorvane.BaseGame;
-using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 
 namespace ZOLT.Client.Tests.TrialFarm;

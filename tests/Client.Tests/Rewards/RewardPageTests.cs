@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Rewards;

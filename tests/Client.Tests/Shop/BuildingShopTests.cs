@@ -1,9 +1,6 @@
-using System.Numerics;
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Shop;
 using Vantor;
-using ZOLT.Art;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Shop;
 using static ZOLT.BuildingListView;
 

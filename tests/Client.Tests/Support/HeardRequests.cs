@@ -1,5 +1,3 @@
-using Dorvane.ClientSDK;
-
 namespace ZOLT.Client.Tests.Support;
 
 /// <summary>Hears what asks for a quiet moment, in place of the bus, so that a test chooses when the moment comes.</summary>

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Tournament;
-using Vantor;
 
 namespace ZOLT.Client.Tests.Tournaments;
 

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame.Core.World;
-
 namespace ZOLT.Rules.Tests.Mail;
 
 public sealed class LocalMailTests

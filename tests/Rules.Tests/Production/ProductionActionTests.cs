@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
-using ZOLT.Feed;
 using ZOLT.GameAction;
 
 namespace ZOLT.Rules.Tests.Production;

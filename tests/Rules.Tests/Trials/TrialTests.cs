@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.World;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Trial;
 using ZOLT.GameAction.TrialFarm;
 

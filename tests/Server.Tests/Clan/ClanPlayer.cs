@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.ClientSDK.Tests;
 using ZOLT.Data.ClanNext;

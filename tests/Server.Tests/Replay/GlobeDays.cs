@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
 using Xunit.Abstractions;

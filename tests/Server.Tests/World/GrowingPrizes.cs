@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK.Tests;
 
 namespace ZOLT.Server.Tests.World;

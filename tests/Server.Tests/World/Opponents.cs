@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK.Tests;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Tournament;
 using Dorvane.ClientSDK;

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Messages;
-using Vantor;
 using ZOLT.Client;
 using ZOLT.Data.ClanNext;
 using ZOLT.Data.ClanNext.Message;

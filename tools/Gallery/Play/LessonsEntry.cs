@@ -1,4 +1,3 @@
-using ZOLT.Client;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Tutorial;
 

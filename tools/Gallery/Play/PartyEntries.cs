@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Party;
 
 namespace ZOLT.Gallery;

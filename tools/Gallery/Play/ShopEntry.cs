@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Shop.Shared;
-using Vantor;
 
 namespace ZOLT.Gallery;
 

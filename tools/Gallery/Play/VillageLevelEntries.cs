@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Essential.Accounts;
-using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Vantor;
 
 namespace ZOLT.Art.Sharks;
 

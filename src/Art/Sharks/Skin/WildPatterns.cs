@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using static ZOLT.Art.Sharks.Shaping;
 
 namespace ZOLT.Art.Sharks;
 

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame.Core.Utils;
-
 namespace ZOLT;
 
 /// <summary>Opens a page on a tap.</summary>

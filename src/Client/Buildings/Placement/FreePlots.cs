@@ -1,7 +1,5 @@
 using System.Numerics;
-using Vantor;
 using ZOLT.Art;
-using ZOLT.Client;
 
 namespace ZOLT;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
 using ZOLT.GameAction;

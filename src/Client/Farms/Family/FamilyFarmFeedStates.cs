@@ -4,7 +4,6 @@ using ZOLT.Feed;
 using ZOLT.GameAction;
 using static ZOLT.Breed;
 using static ZOLT.FamilyFarmSharkItem;
-using static ZOLT.FamilyFarmSharkItemUIElementController;
 using static ZOLT.GameplayBusGameplayState_Flag;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
 

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client;
 using static ZOLT.FamilyFarmSharkItem;
 
 namespace ZOLT;

@@ -1,6 +1,4 @@
-using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
-using ZOLT.GameAction.TrialFarm;
 
 namespace ZOLT;
 

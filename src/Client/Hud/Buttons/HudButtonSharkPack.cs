@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
 using ZOLT.Client;
-using static ZOLT.PromotionPacksManager;
 
 namespace ZOLT;
 

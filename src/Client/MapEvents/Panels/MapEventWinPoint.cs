@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT;
 

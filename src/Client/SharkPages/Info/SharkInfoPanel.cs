@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Pedia;

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Art;
 using ZOLT.Client;
 using static ZOLT.BuildingListView;
 

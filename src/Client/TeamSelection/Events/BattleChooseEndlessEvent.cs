@@ -1,4 +1,3 @@
-using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
 

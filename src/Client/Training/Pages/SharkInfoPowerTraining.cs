@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>What a shark can do, for a player who thinks of training it; the training can begin from here.</summary>

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>A page over the training stage. Whoever leaves it leaves the hall; pages that follow one another keep the stage.</summary>

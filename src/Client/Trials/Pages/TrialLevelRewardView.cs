@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
