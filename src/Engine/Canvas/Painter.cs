@@ -114,13 +114,12 @@ public sealed class Painter
         Panel(Area.Disc(centre, radius), skin with { Radius = radius }, alpha);
 
     /// <summary>Fills a rounded box up to a level from 0 to 1.</summary>
-    public void Water(Area area, float radius, float level, WaterLook look, float alpha = 1)
+    public void Water(Area area, float radius, float level, WaterLook look)
     {
         PaintPose pose = Pose;
         float s = MathF.Min(pose.ScaleX, pose.ScaleY);
         Vector2 half = Snap(ref pose, area);
-        alpha *= Alpha;
-        if (level <= 0 || alpha <= 0 || half.X <= 0 || half.Y <= 0)
+        if (level <= 0 || Alpha <= 0 || half.X <= 0 || half.Y <= 0)
         {
             return;
         }
@@ -133,9 +132,9 @@ public sealed class Painter
             Size = new(half.X, half.Y, MathF.Min(radius * s, MathF.Min(half.X, half.Y)), MathF.Min(level, 1) + past),
             Line = new(look.Direction.X, look.Direction.Y, look.WaveHeight * s, look.WaveLength * s * (look.Stands ? -1 : 1)),
             Face = new(look.FoamWidth * s, look.Phase, 0, look.Gloss),
-            Color0 = look.Shallow.Fade(alpha).Straight(),
-            Color1 = look.Deep.Fade(alpha).Straight(),
-            Color2 = look.Foam.Fade(MathF.Min(1, look.Foam.A > 0 ? 1 : 0)).Straight(),
+            Color0 = look.Shallow.Fade(Alpha).Straight(),
+            Color1 = look.Deep.Fade(Alpha).Straight(),
+            Color2 = look.Foam.Straight(),
         };
         AddShape(CanvasProgram.Water, pose, new(-half.X - 1, -half.Y - 1, half.X + 1, half.Y + 1), vertex);
     }

@@ -3,15 +3,13 @@ namespace Vantor;
 /// <summary>A machine without window, sound and real time.</summary>
 public sealed class HeadlessPlatform : IPlatform, IDisposable
 {
-    private readonly string? ownFolder;
+    /// <summary>Where files go. It vanishes with the platform.</summary>
+    private readonly string folder = Path.Combine(Path.GetTempPath(), "vantor-" + Guid.NewGuid().ToString("N"));
 
-    /// <param name="directory">Where files go; left out, a folder that vanishes with the platform.</param>
-    public HeadlessPlatform(string? directory = null)
+    public HeadlessPlatform()
     {
-        string root = directory ?? (ownFolder = Path.Combine(Path.GetTempPath(), "vantor-" + Guid.NewGuid().ToString("N")));
         Sound = new SilentSound(Clock);
-        Directories = new GameDirectories(
-            Path.Combine(root, "data"), AppContext.BaseDirectory, Path.Combine(root, "temporary"));
+        Directories = new GameDirectories(Path.Combine(folder, "data"), AppContext.BaseDirectory, Path.Combine(folder, "temporary"));
     }
 
     public ManualClock Clock { get; } = new();
@@ -48,9 +46,9 @@ public sealed class HeadlessPlatform : IPlatform, IDisposable
 
     public void Dispose()
     {
-        if (Directory.Exists(ownFolder))
+        if (Directory.Exists(folder))
         {
-            Directory.Delete(ownFolder, recursive: true);
+            Directory.Delete(folder, recursive: true);
         }
     }
 

@@ -26,20 +26,13 @@ public static class SmoothDamp
     }
 
     /// <inheritdoc cref="Step(float, float, ref float, float, float, float)"/>
-    public static Vector3 Step(
-        Vector3 current, Vector3 target, ref Vector3 velocity, float time, float seconds, float maxSpeed = float.PositiveInfinity)
+    public static Vector3 Step(Vector3 current, Vector3 target, ref Vector3 velocity, float time, float seconds)
     {
         (float omega, float decay) = Factors(ref time, seconds);
         Vector3 change = current - target;
-        float reach = maxSpeed * time;
-        if (change.LengthSquared() > reach * reach)
-        {
-            change *= reach / change.Length();
-        }
-
         Vector3 pull = (velocity + (omega * change)) * seconds;
         velocity = (velocity - (omega * pull)) * decay;
-        Vector3 result = current - change + ((change + pull) * decay);
+        Vector3 result = target + ((change + pull) * decay);
         if (Vector3.Dot(target - current, result - target) > 0)
         {
             velocity = Vector3.Zero;
