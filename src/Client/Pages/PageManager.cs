@@ -198,7 +198,7 @@ public sealed class PageManager : Manager
     {
         foreach (LivePageNode node in TutorialNodes.ToArray())
         {
-            if (ScriptOf(node) is ITutorialRoot root && root.TutorialPage == page)
+            if (ScriptOf(node) is TutorialRoot root && root.TutorialPage == page)
             {
                 RemovePopupPage(node.page);
             }
@@ -287,7 +287,7 @@ public sealed class PageManager : Manager
     public List<PageEnum> GetNormalPopUpPages() => GetPopupPages(PopUpLayer.NORMAL);
 
     public List<TutorialPageEnum> GetTutorialPopUpPages() =>
-        [.. TutorialNodes.Select(ScriptOf).OfType<ITutorialRoot>().Select(static r => r.TutorialPage)];
+        [.. TutorialNodes.Select(ScriptOf).OfType<TutorialRoot>().Select(static r => r.TutorialPage)];
 
     public override void ManageUpdate()
     {

@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.ClientSDK;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 

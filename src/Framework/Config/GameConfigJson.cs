@@ -32,7 +32,6 @@ internal static class GameConfigJson
             PropertyType = field.MemberType,
             DeclaringType = type,
             ValueProvider = new ExpressionValueProvider(field.Member),
-            DefaultValueHandling = field.DataFieldAttribute.OmitDefault ? DefaultValueHandling.Ignore : null,
             Readable = true,
             Writable = true,
         };

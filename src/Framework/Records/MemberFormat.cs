@@ -61,12 +61,8 @@ internal sealed class SingleFormat<T>(GameDataClassField field, string valueName
 {
     public override void Write(JsonTextOutput text, SerializableDataBase record)
     {
-        T? held = Get(record);
-        if (!Declaration.OmitDefault || !EqualityComparer<T>.Default.Equals(held, default))
-        {
-            text.QuotedName(QuotedKey);
-            value.Write(text, held);
-        }
+        text.QuotedName(QuotedKey);
+        value.Write(text, Get(record));
     }
 
     public override void Read(JsonTextInput text, SerializableDataBase record) =>

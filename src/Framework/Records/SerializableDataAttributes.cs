@@ -48,9 +48,6 @@ public class SerializableDataFieldAttribute(string fieldName) : Attribute
 
     public SerializeMethod EnumSerializeMethod { get; set; } = SerializeMethod.Auto;
 
-    /// <summary>A single value that is written only once it is set, so that records without it keep their text and signature.</summary>
-    public bool OmitDefault { get; set; }
-
     public bool IsAvailalbe(int version) =>
         FromVersion <= version && (DeprecatedVersion == 0 || version < DeprecatedVersion);
 }

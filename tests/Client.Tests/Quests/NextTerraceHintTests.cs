@@ -1,4 +1,3 @@
-using Vantor;
 using static ZOLT.GameplayBusGameplayState_Flag;
 
 namespace ZOLT.Client.Tests.Quests;

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame;
-using Vantor;
 using ZOLT.GameAction;
 using static ZOLT.MilestoneQuestNotificationVisualData;
 

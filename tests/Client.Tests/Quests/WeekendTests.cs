@@ -1,4 +1,3 @@
-using Vantor;
 using ZOLT.UI.DailyLogin;
 
 namespace ZOLT.Client.Tests.Quests;

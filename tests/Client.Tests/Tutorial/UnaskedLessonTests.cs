@@ -1,4 +1,3 @@
-using Vantor;
 
 namespace ZOLT.Client.Tests.Tutorial;
 

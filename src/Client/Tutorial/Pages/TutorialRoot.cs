@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The page in which the tutorial shows its contents.</summary>
-public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
+public sealed class TutorialRoot : PopupUIPanel
 {
     private bool closeHit;
     private TutorialPageBase? content;

@@ -1,7 +1,0 @@
-namespace ZOLT;
-
-/// <summary>The script of the page in which the tutorial shows its contents.</summary>
-public interface ITutorialRoot
-{
-    TutorialPageEnum TutorialPage { get; }
-}
