@@ -58,6 +58,24 @@ public sealed class ExplorationPageTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void TheGlobeCannotBeTouchedBesideANotchWhileExplorersLeave()
+    {
+        Cheat("exp.add 60000");
+        OpenArea().joinBtn.Click();
+        LMExploreChooseSharkPanel choice = Await<LMExploreChooseSharkPanel>();
+        ClosePopUps();
+        HeadlessWindow window = Run.Game.Platform.Window;
+        (window.Width, window.Height) = (1080, 2340);
+        bool isOver = false;
+        choice.SceneObject.GetScript<BattleChooseEventCutsceneController>()!.LaunchCutscene([], () => isOver = true);
+        Run.RunUntil(() =>
+        {
+            Assert.NotNull(Run.Engine.Part<CanvasSystem>().WidgetAt(new(1, window.Height - 1)));
+            return isOver;
+        });
+    }
+
     /// <summary>Whoever left by mistake would be gone for good.</summary>
     [Fact]
     public void WhoHasTappedAnExplorerSendsAnotherInItsPlace()

@@ -129,6 +129,19 @@ public sealed class LessonStepTests : VillageGame
         Assert.True(isLit);
     }
 
+    [Fact]
+    public void ALessonKeepsTouchesFromTheFarEndOfAWideWindow()
+    {
+        Begin(OnlyPages);
+        (Run.Game.Platform.Window.Width, Run.Game.Platform.Window.Height) = (3440, 1440);
+        SceneObject menu = new("Right");
+        menu.AddScript<Canvas>();
+        new SceneObject("Quest", menu).AddScript<Placement>(static place => (place.Right, place.Top, place.Width, place.Height) = (30, 255, 102, 102));
+        TutorialPanelParam.Open(Pages, new TutorialPanelParam { page = TutorialPageEnum.TUTORIAL_V300_ARROW_QUEST_HUD_WITH_NPC });
+        Run.RunUntil(() => Run.Find<TutorialHotArea>() is { IsOpen: true });
+        Assert.NotNull(Run.Engine.Part<CanvasSystem>().WidgetAt(new(1, 700)));
+    }
+
     private static TutorialActionData_GameplayPageUI Page(eOperation operation, PageEnum page) => new() { Operation = operation, Page = page };
 
     private bool Shows(PageEnum page) => Pages.GetPopUpPageInfo(page) is not null;

@@ -1,4 +1,3 @@
-
 namespace ZOLT.Client.Tests.Tutorial;
 
 /// <summary>Lessons come by themselves, often while a finger is on its way to something else.</summary>
