@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Vantor;
 using Vantor.Desktop;
@@ -6,6 +7,7 @@ using ZOLT.Art;
 using ZOLT.Game;
 using ZOLT.OTA;
 
+Stopwatch sinceStart = Stopwatch.StartNew();
 if (ContentCommands.AreMeant(args))
 {
     return ContentCommands.Run(args);
@@ -54,7 +56,7 @@ try
         Md5Signature.SetDefaultKey(Guid.NewGuid().ToString());
     }
 
-    engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>();
+    engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>(report => report.SinceStart = sinceStart);
     if (ownServer?.DriftWatch is { } watch)
     {
         engine.Part<AppFacade>().AppGameManager.AddScript<DriftReport>(report => report.Watch = watch);

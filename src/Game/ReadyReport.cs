@@ -6,6 +6,8 @@ namespace ZOLT.Game;
 /// <summary>Tells once when the player can begin to play, and how long that took.</summary>
 internal sealed class ReadyReport : Script
 {
+    public Stopwatch SinceStart { get; set; } = new();
+
     protected override void OnStart() => StartRoutine(Watch());
 
     private IEnumerator<Wait?> Watch()
@@ -22,9 +24,5 @@ internal sealed class ReadyReport : Script
         Destroy();
     }
 
-    private void Report(string what)
-    {
-        using Process process = Process.GetCurrentProcess();
-        Engine.Log.Info($"{what} {(DateTime.Now - process.StartTime).TotalSeconds:0.00}");
-    }
+    private void Report(string what) => Engine.Log.Info($"{what} {SinceStart.Elapsed.TotalSeconds:0.00}");
 }
