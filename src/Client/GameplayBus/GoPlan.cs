@@ -31,11 +31,13 @@ public sealed class GoPlan
         Instance.targetBuildings.Exists(target => target.HintBuildingType == buildingType
             && (buildingID is null || target.HintBuildingID is null || target.HintBuildingID == buildingID));
 
+    /// <summary>A globe that shows already turns at once; any other does when the player gets there.</summary>
     public static void ScheduleGoToTrial(string? sectionID)
     {
         if (!string.IsNullOrEmpty(sectionID))
         {
             Instance.sectionIDs.Add(sectionID);
+            AppFacade.Instance.SendMessageCommand(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
         }
     }
 

@@ -3,6 +3,7 @@ using Dorvane.BaseGame.Shop;
 using Vantor;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Shop;
+using ZOLT.GameAction.Trial;
 
 namespace ZOLT.Client.Tests.Encyclopedia;
 
@@ -187,12 +188,30 @@ public sealed class SharkBookTests : ServedGame
     [Fact]
     public void ThePresentationOfASpeciesOfTheHomeWatersLeadsToTheirFarm()
     {
-        Enter("exp.add 1500", "shark.add 100001 1");
-        PediaBrief brief = Present("100001");
-        Run.RunUntil(() => brief.Buttons.Active, 300);
-        Tap(brief.goButton);
-        Run.RunUntil(() => Pages?.GetPopUpPageInfo(PageEnum.TRIAL_FARM_ENTRY) is not null, 900);
+        Enter("exp.add 200000", "shark.add 100001 1");
+        foreach (string level in (string[])["PvE_02_1", "PvE_02_2", "PvE_02_3"])
+        {
+            Assert.True(Actions.TryRunAction(new FinishTrial { section = "PvE_02", level = level, win = true, log = "{}", battle_session = level }));
+        }
+
+        // The globe is made for the first visit and only shown again for the second. The third begins on it, at another farm.
+        Visit();
+        GoAndComeHome();
+        Visit();
+        Run.Facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData("PvE_02"));
+        Run.RunUntil(() => Run.Find<TrialEarthObjectTraffic>()!.CurrentFocus?.SectionId == "PvE_02");
+        Visit();
         AssertSessionLives();
+
+        void Visit()
+        {
+            PediaBrief brief = Present("100001");
+            Run.RunUntil(() => brief.Buttons.Active, 300);
+            Tap(brief.goButton);
+            Run.RunUntil(() => Run.Find<TrialFarmEntryPanel>() is { IsRunning: true }, 900);
+            Assert.Equal("PvE_01", Run.Find<TrialEarthObjectTraffic>()!.CurrentFocus!.SectionId);
+            Assert.False(GoPlan.IsGoToScheduleGoToTrialActive);
+        }
     }
 
     [Theory]

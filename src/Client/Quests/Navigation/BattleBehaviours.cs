@@ -41,7 +41,6 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
     {
         RemoveQuestPage();
         GoPlan.ScheduleGoToTrial(areaID is { } area ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area) : Call.TrialManager.GetNextLevel()?.Section);
-        Call.facade.SendMessageCommand(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
         Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
     }
 }
