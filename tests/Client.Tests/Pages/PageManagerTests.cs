@@ -76,7 +76,7 @@ public sealed class PageManagerTests : IDisposable
     {
         stage.Give(ARENA, "scripts: { PlainPage: }\nchildren: [ { name: Take, scripts: { Button: , DefaultButton: } } ]");
         Pages.PopUpPage(ARENA);
-        stage.Game.Run(.3);
+        stage.Game.Run(.1);
         int clicks = 0;
         stage.Game.Engine.Objects.Find("Take")!.GetScript<Button>()!.Clicked += () => clicks++;
 

@@ -63,7 +63,7 @@ public sealed class QuestNewsTests : VillageGame
     }
 
     [Fact]
-    public void QuestsThatAreFinishedTogetherAreToldOneAfterTheOther()
+    public void QuestsThatAreFinishedTogetherAreToldByOnePage()
     {
         EnterWithQuests();
         Finish();
@@ -71,7 +71,7 @@ public sealed class QuestNewsTests : VillageGame
         List<PageEnum> news = LeaveNews();
         int done = Client.Quest.Objective.Ongoing.Count(static objective => objective.Quests.Exists(static quest => quest.CanClaim));
         Assert.InRange(done, 2, 9);
-        Assert.Equal(done, news.Count(static page => page == PageEnum.QUEST_OBJECTIVE));
+        Assert.Single(news, static page => page == PageEnum.QUEST_OBJECTIVE);
     }
 
     [Fact]

@@ -64,8 +64,6 @@ public sealed class FoodExchangePanel : UIPanel
         if (GameActionManager.TryRunAction(new FoodExchange { sourceID = sourceId, targetID = targetId, exchangeAmount = amount }))
         {
             AudioManager.Play("ZOLT_UI_FoodExchange_Os");
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-                DataManager.ItemGenerator.SpawnItem(targetId, Exchanged(amount)), m_ExchangeButton.Placement.ScreenMiddle, flyingToHud: false));
         }
 
         exchangeTimes = 0;
