@@ -43,6 +43,22 @@ public sealed class SharkInfoTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void EveryQuickTapBuysALevel()
+    {
+        Cheat("food.add 900000000");
+        FishData shark = Shark("300004");
+        Open(new SharkInfoPanelCustomizer().Display(shark));
+        for (int i = 0; i < 6; i++)
+        {
+            Run.Game.Press(LevelUpButton);
+            Run.Game.Release(LevelUpButton);
+            Run.Game.Run(0.17);
+        }
+
+        Assert.Equal(56, shark.Level);
+    }
+
     /// <summary>Also while a script waits that teaches nothing, as the one does that will ask how the player likes the game.</summary>
     [Fact]
     public void ASlowMachineFeedsAsFastAsTheButtonSays()
