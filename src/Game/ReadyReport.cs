@@ -6,7 +6,7 @@ namespace ZOLT.Game;
 /// <summary>Tells once when the player can begin to play, and how long that took.</summary>
 internal sealed class ReadyReport : Script
 {
-    public Stopwatch SinceStart { get; set; } = new();
+    public Stopwatch SinceStart { get; set; } = null!;
 
     protected override void OnStart() => StartRoutine(Watch());
 

@@ -75,6 +75,19 @@ public sealed class QuestNewsTests : VillageGame
     }
 
     [Fact]
+    public void AQuestOfTheDayIsToldAlsoToWhoReadsOfAnother()
+    {
+        Enter("exp.add 60000");
+        EnterWithQuests();
+        ScheduledObjectivePop.Open(Pages, Client.Quest.Objective.Ongoing.First().ObjectiveId, PopUpLayer.NORMAL_HIGH);
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null);
+        Cheat("quest.complete 3");
+        Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!.CheckDailyQuestFinish(slot: 3);
+        LetPass(0.5);
+        Assert.Contains(PageEnum.QUEST_REWARD, LeaveNews());
+    }
+
+    [Fact]
     public void RewardsThatThePlayerHasLeftOnTheirPageDoNotCallHimAgain()
     {
         EnterWithQuests();

@@ -67,7 +67,7 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
         }
     }
 
-    /// <summary>Asked again whenever the page comes to rest: a held button brings levels faster than they are celebrated.</summary>
+    /// <summary>Asked again whenever the page comes to rest: between two slow pictures several levels may have come.</summary>
     private void CatchUp()
     {
         if (unit!.Level > lastLevel)
