@@ -34,6 +34,9 @@ public sealed class ProgramTests : IDisposable
 
     private readonly string data = Directory.CreateTempSubdirectory("game").FullName;
 
+    /// <summary>Players start the game from wherever they are; other programs' settings may lie there.</summary>
+    public ProgramTests() => File.WriteAllText(Path.Combine(data, "appsettings.json"), "not the game's");
+
     public void Dispose() => Directory.Delete(data, recursive: true);
 
     /// <summary>What a new player does first: dive, do as Dotty says, close the game, come back, click about.</summary>
@@ -125,8 +128,8 @@ public sealed class ProgramTests : IDisposable
     {
         string[] own = ["--data", data, "--window", "360x640", .. arguments];
         return Environment.GetEnvironmentVariable("GAME") is { } published
-            ? new(published, own)
-            : new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), .. own]);
+            ? new(published, own) { WorkingDirectory = data }
+            : new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), .. own]) { WorkingDirectory = data };
     }
 
     /// <summary>Runs the game until its log has some words.</summary>

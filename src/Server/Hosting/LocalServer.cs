@@ -137,17 +137,23 @@ public sealed class LocalServer : IAsyncDisposable
     {
         // Handlers are bound when they are first asked for, which would keep the first player waiting.
         _ = ActionHandlers.Instance;
-        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
+
+        // A fuller one would read settings from the folder in which the game was started, and watch every folder in there.
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
 
         // A start that fails throws; whoever catches it says why.
         builder.Logging.SetMinimumLevel(LogLevel.Warning).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         if (options.Log is { } listener)
         {
-            builder.Logging.ClearProviders().AddProvider(new LogListener(listener));
+            builder.Logging.AddProvider(new LogListener(listener));
+        }
+        else
+        {
+            builder.Logging.AddConsole();
         }
 
-        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = null);
-        builder.Services.AddResponseCompression();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = null);
+        builder.Services.AddRoutingCore().AddResponseCompression();
         return builder;
     }
 
