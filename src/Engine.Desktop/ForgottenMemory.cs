@@ -9,7 +9,7 @@ namespace Vantor.Desktop;
 /// </remarks>
 internal sealed class ForgottenMemory
 {
-    private const long WorthALook = 40 << 20;
+    private const long WorthALook = 20 << 20;
 
     private static readonly TimeSpan LookTakes = TimeSpan.FromSeconds(5);
 

@@ -34,7 +34,6 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     {
         this.platform = platform;
         GrainId = Store.Get(Grain.Value);
-        SpareTextures.Prepare();
     }
 
     internal GpuStore Store { get; } = new();

@@ -1,10 +1,11 @@
 using System.Buffers;
 using System.Globalization;
+using System.Text;
 
 namespace Dorvane.BaseGame.SerializableData;
 
-/// <summary>Writes compact JSON into one pooled buffer.</summary>
-internal sealed class JsonTextOutput : IDisposable
+/// <summary>Writes compact JSON.</summary>
+internal sealed class JsonTextOutput
 {
     /// <summary>Deeper records are a cycle, or nothing that a reader would accept.</summary>
     private const int MaxDepth = JsonTextInput.MaxDepth;
@@ -13,8 +14,7 @@ internal sealed class JsonTextOutput : IDisposable
     private static readonly SearchValues<char> Plain = SearchValues.Create(
         [.. Enumerable.Range(' ', 0x7F - ' ').Select(code => (char)code).Except(['"', '\\'])]);
 
-    private char[] buffer = ArrayPool<char>.Shared.Rent(4096);
-    private int length;
+    private readonly StringBuilder written = new();
     private int depth;
 
     /// <summary>Writes null for an empty place in a list of records, which the text form leaves out.</summary>
@@ -27,21 +27,21 @@ internal sealed class JsonTextOutput : IDisposable
             throw new SerializableDataException("the record holds itself or is nested too deeply");
         }
 
-        Append(bracket);
+        written.Append(bracket);
     }
 
     public void Close(char bracket)
     {
         depth--;
-        Append(bracket);
+        written.Append(bracket);
     }
 
     /// <summary>Writes the comma before every entry of an object or list but the first.</summary>
     public void Separate()
     {
-        if (buffer[length - 1] is not ('{' or '['))
+        if (written[^1] is not ('{' or '['))
         {
-            Append(',');
+            written.Append(',');
         }
     }
 
@@ -56,7 +56,7 @@ internal sealed class JsonTextOutput : IDisposable
     {
         Separate();
         Text(name);
-        Append(':');
+        written.Append(':');
     }
 
     public void Text(string? text)
@@ -67,7 +67,7 @@ internal sealed class JsonTextOutput : IDisposable
             return;
         }
 
-        Append('"');
+        written.Append('"');
         ReadOnlySpan<char> rest = text;
         for (int plain; (plain = rest.IndexOfAnyExcept(Plain)) >= 0; rest = rest[(plain + 1)..])
         {
@@ -76,15 +76,10 @@ internal sealed class JsonTextOutput : IDisposable
         }
 
         Raw(rest);
-        Append('"');
+        written.Append('"');
     }
 
-    public void Number(long value)
-    {
-        Reserve(20);
-        value.TryFormat(buffer.AsSpan(length), out int written, default, CultureInfo.InvariantCulture);
-        length += written;
-    }
+    public void Number(long value) => written.Append(CultureInfo.InvariantCulture, $"{value}");
 
     /// <summary>Writes 15 digits, or 17 when those would be read as another number.</summary>
     /// <remarks>
@@ -93,57 +88,43 @@ internal sealed class JsonTextOutput : IDisposable
     /// </remarks>
     public void Number(double value)
     {
-        Reserve(32);
-        Span<char> target = buffer.AsSpan(length);
-        value.TryFormat(target, out int written, default, CultureInfo.InvariantCulture);
-        if (double.IsSubnormal(value) || CountDigits(target[..written]) > 15)
+        Span<char> digits = stackalloc char[32];
+        value.TryFormat(digits, out int length, default, CultureInfo.InvariantCulture);
+        if (double.IsSubnormal(value) || CountDigits(digits[..length]) > 15)
         {
-            value.TryFormat(target, out written, "G15", CultureInfo.InvariantCulture);
-            if (double.Parse(target[..written]) != value)
+            value.TryFormat(digits, out length, "G15", CultureInfo.InvariantCulture);
+            if (double.Parse(digits[..length]) != value)
             {
-                value.TryFormat(target, out written, "G17", CultureInfo.InvariantCulture);
+                value.TryFormat(digits, out length, "G17", CultureInfo.InvariantCulture);
             }
         }
 
-        EndFloating(written, double.IsFinite(value));
+        Floating(digits[..length], double.IsFinite(value));
     }
 
     /// <summary>Writes 7 digits, or 9 when those would be read as another number.</summary>
     public void Number(float value)
     {
-        Reserve(32);
-        Span<char> target = buffer.AsSpan(length);
-        value.TryFormat(target, out int written, "G7", CultureInfo.InvariantCulture);
-        if (float.Parse(target[..written]) != value && float.IsFinite(value))
+        Span<char> digits = stackalloc char[32];
+        value.TryFormat(digits, out int length, "G7", CultureInfo.InvariantCulture);
+        if (float.Parse(digits[..length]) != value && float.IsFinite(value))
         {
-            value.TryFormat(target, out written, "G9", CultureInfo.InvariantCulture);
+            value.TryFormat(digits, out length, "G9", CultureInfo.InvariantCulture);
         }
 
-        EndFloating(written, float.IsFinite(value));
+        Floating(digits[..length], float.IsFinite(value));
     }
 
-    public void Raw(ReadOnlySpan<char> text)
-    {
-        Reserve(text.Length);
-        text.CopyTo(buffer.AsSpan(length));
-        length += text.Length;
-    }
+    public void Raw(ReadOnlySpan<char> text) => written.Append(text);
 
-    public void Dispose()
-    {
-        ArrayPool<char>.Shared.Return(buffer);
-        buffer = [];
-    }
-
-    public override string ToString() => new(buffer, 0, length);
+    public override string ToString() => written.ToString();
 
     /// <summary>A member's name as it stands in the text, quotes and colon included.</summary>
     public static string Quote(string name)
     {
-        using JsonTextOutput output = new();
+        JsonTextOutput output = new();
         output.Text(name);
-        output.Append(':');
-        return output.ToString();
+        return $"{output}:";
     }
 
     /// <summary>Counts the digits of a number from its first that is not 0.</summary>
@@ -154,18 +135,16 @@ internal sealed class JsonTextOutput : IDisposable
         return digits.Length - (digits.Contains('.') ? 1 : 0);
     }
 
-    private void EndFloating(int written, bool isFinite)
+    private void Floating(ReadOnlySpan<char> digits, bool isFinite)
     {
         if (!isFinite)
         {
-            string name = buffer.AsSpan(length, written).ToString();
-            Text(name);
+            Text(digits.ToString());
             return;
         }
 
-        bool looksWhole = buffer.AsSpan(length, written).IndexOfAny('.', 'E') < 0;
-        length += written;
-        if (looksWhole)
+        Raw(digits);
+        if (digits.IndexOfAny('.', 'E') < 0)
         {
             Raw(".0");
         }
@@ -183,26 +162,7 @@ internal sealed class JsonTextOutput : IDisposable
             case '\b': Raw("\\b"); break;
             case '\f': Raw("\\f"); break;
             case < ' ' or '\u0085' or '\u2028' or '\u2029': Raw($"\\u{(int)letter:x4}"); break;
-            default: Append(letter); break;
+            default: written.Append(letter); break;
         }
-    }
-
-    private void Append(char letter)
-    {
-        Reserve(1);
-        buffer[length++] = letter;
-    }
-
-    private void Reserve(int count)
-    {
-        if (buffer.Length - length >= count)
-        {
-            return;
-        }
-
-        char[] larger = ArrayPool<char>.Shared.Rent(Math.Max(buffer.Length * 2, length + count));
-        buffer.AsSpan(0, length).CopyTo(larger);
-        ArrayPool<char>.Shared.Return(buffer);
-        buffer = larger;
     }
 }

@@ -207,7 +207,7 @@ public sealed class SerializableDataLibrary
 
     private static string Write(SerializableDataBase record, GameDataClassHierarchy declared, JsonSerializeOptions? options)
     {
-        using JsonTextOutput output = new();
+        JsonTextOutput output = new();
         declared.Format.Write(output, record);
         string text = output.ToString();
         return options is { prettyOutput: true }
@@ -217,7 +217,7 @@ public sealed class SerializableDataLibrary
 
     private static JObject WriteTree(SerializableDataBase record, GameDataClassHierarchy declared)
     {
-        using JsonTextOutput output = new() { KeepsEmptyPlaces = true };
+        JsonTextOutput output = new() { KeepsEmptyPlaces = true };
         declared.Format.Write(output, record);
         using JsonTextReader reader = new(new StringReader(output.ToString()))
         {

@@ -77,13 +77,17 @@ public sealed class Score(float beatsPerMinute, int beats, float room = 1.6f)
 
     public SoundData Render()
     {
+        // What stays is made before what goes: .NET gives back the room behind a large array, not that before it.
+        SoundData sound = new(length * 2, Sound.Rate, channels: 2);
+
         // Left and right in turn, in one array: a piece is large, and others may be computed beside it.
         float[] piece = new float[length * 2];
         parts.ForEach(part => part(piece));
         AddRoom(piece, 0);
         AddRoom(piece, 1);
         Loudness.Match(piece, Loudness.MeasureMusic(piece), Loudness.MusicTarget);
-        return new SoundData(piece, Sound.Rate, channels: 2);
+        sound.Write(piece);
+        return sound;
     }
 
     private static IEnumerable<string> Words(string text) =>

@@ -47,7 +47,6 @@ internal abstract class GpuResource : IDisposable
     {
         windows++;
         FreeForgotten();
-        SpareTextures.Forget();
     }
 
     public void Dispose()

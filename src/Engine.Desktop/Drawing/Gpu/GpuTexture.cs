@@ -15,7 +15,7 @@ internal sealed class GpuTexture : GpuResource
         Id = source.SmallerCopies ? LoadWithCopies(source.Picture, width, height) : Load(source.Picture.Pixels, width, height, 1);
         source.Sent();
         uint released = Id;
-        Hold(width * height * 4L, source.SmallerCopies ? () => SpareTextures.Return(released, width, height) : () => Rlgl.UnloadTexture(released));
+        Hold(width * height * 4L, () => Rlgl.UnloadTexture(released));
         int wrap = source.Wrap == TextureWrap.Repeat ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
@@ -32,23 +32,7 @@ internal sealed class GpuTexture : GpuResource
     {
         // The card could make the copies. Without one, its stand-in takes ten times as long, and the game waits.
         SmallerCopies.Write(picture, ref all);
-        int count = SmallerCopies.Count(width, height);
-        if (!SpareTextures.TryTake(width, height, out uint texture))
-        {
-            return Load(all, width, height, count);
-        }
-
-        Rlgl.EnableTexture(texture);
-        int first = 0;
-        for (int copy = 0; copy < count; copy++)
-        {
-            (int columns, int rows) = (Math.Max(1, width >> copy), Math.Max(1, height >> copy));
-            GraphicsDriver.SendCopy(copy, columns, rows, all.AsSpan(first, columns * rows));
-            first += columns * rows;
-        }
-
-        Rlgl.DisableTexture();
-        return texture;
+        return Load(all, width, height, SmallerCopies.Count(width, height));
     }
 
     private static unsafe uint Load(Color32[] pictures, int width, int height, int copies)
