@@ -127,9 +127,11 @@ public sealed class ProgramTests : IDisposable
     private ProcessStartInfo Game(params string[] arguments)
     {
         string[] own = ["--data", data, "--window", "360x640", .. arguments];
-        return Environment.GetEnvironmentVariable("GAME") is { } published
-            ? new(published, own) { WorkingDirectory = data }
-            : new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), .. own]) { WorkingDirectory = data };
+        ProcessStartInfo start = Environment.GetEnvironmentVariable("GAME") is { } published
+            ? new(published, own)
+            : new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), .. own]);
+        start.WorkingDirectory = data;
+        return start;
     }
 
     /// <summary>Runs the game until its log has some words.</summary>

@@ -2,7 +2,7 @@ namespace Vantor;
 
 /// <summary>Recorded or computed sound. It keeps 16 bits of a sample, as a CD does: nobody hears more, and a game holds hundreds of sounds.</summary>
 /// <param name="length">Of all channels together.</param>
-public sealed class SoundData(int length, int rate = 44100, int channels = 1)
+public sealed class SoundData(int length, int rate, int channels)
 {
     /// <param name="samples">From -1 to 1, channels interleaved.</param>
     public SoundData(ReadOnlySpan<float> samples, int rate = 44100, int channels = 1)
