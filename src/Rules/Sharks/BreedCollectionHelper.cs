@@ -11,6 +11,10 @@ public static class BreedCollectionHelper
     public static bool IsUnlocked(this IBreedGettable breed, PlayerData playerData) =>
         breed.IsOwned(playerData) || playerData.GetBreedCollections().IsUnlocked(breed.Id);
 
+    /// <summary>One of <see cref="BreedUnlockReason"/>; null where there was none.</summary>
+    public static string? GetUnlockedReason(this IBreedGettable breed, PlayerData playerData) =>
+        playerData.GetBreedCollections().GetUnlockedReason(breed.Id);
+
     /// <summary>Only an event has unlocked the species: the player has no shark of it, and could not unlock it in another way by now.</summary>
     public static bool IsLent(this IBreedGettable breed, PlayerData playerData) =>
         playerData.GetBreedCollections().Get(breed.Id) is { isUnlocked: true, unlockReason: BreedUnlockReason.Event }

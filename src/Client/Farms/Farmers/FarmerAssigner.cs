@@ -130,6 +130,9 @@ public static class FarmerAssigner
         ];
     }
 
+    /// <summary>Every slot of the section's next level can be filled.</summary>
+    public static bool CanAssignSharks(string section) => Array.TrueForAll(RecommendFishes(section), static shark => shark is not null);
+
     public static int ComputeAvailableSortWeight(FishData shark) =>
         (shark.Breed.Star * StarWeight) + (shark.Breed.StarQuality * QualityWeight) + shark.Level;
 
