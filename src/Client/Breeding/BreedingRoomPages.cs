@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Opens the page that belongs to what goes on in a breeding room.</summary>
 public static class BreedingRoomPages
 {
-    /// <summary>Opens the room that needs the player most: a newborn first, then a wheel that waits, then a free nest.</summary>
+    /// <summary>Opens the room that needs the player most: a newborn first, then a wheel that he can turn, then a free nest.</summary>
     public static void OpenAny()
     {
         List<string> rooms =
@@ -15,9 +15,9 @@ public static class BreedingRoomPages
                 .Select(static room => room.Id!)
                 .OrderBy(static room => BreedingHelper.GetState(room) switch
                 {
-                    BreedingState.BREEDING => BreedingHelper.IsBreedingFinished(room) ? 0 : 3,
-                    BreedingState.CHOOSED => 1,
-                    BreedingState.WAITING_HELP => 4,
+                    BreedingState.BREEDING => BreedingHelper.IsBreedingFinished(room) ? 0 : 4,
+                    BreedingState.CHOOSED => new GamblingStep(room).CanPay ? 1 : 3,
+                    BreedingState.WAITING_HELP => 5,
                     _ => 2,
                 }),
         ];

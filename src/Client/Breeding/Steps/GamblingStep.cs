@@ -17,6 +17,10 @@ public sealed class GamblingStep(string breedingRoomID) : Step(breedingRoomID)
     /// <summary>The child is the species of the event in which the pair was chosen.</summary>
     public bool IsBreedingEventTarget => GetValidBreedingEventID() is { } name && BreedingHelper.GetEventBreedID(name) == GetChildBreedId();
 
+    /// <summary>The player has what a turn costs now.</summary>
+    public bool CanPay => ComputePrice(ComputeDiscount()) is var price
+        && AppFacade.Instance.RequireManager<ProduceManager>(ManagerName.Produce).GetFoodAmount(price.ItemId) >= price.Amount;
+
     private BreedingStatusData Session => DataManager.BreedingStatuses!.Find(GetBreedingRoomID())!;
 
     public int GetCandidateCount() => Session.possibilities.Count;
@@ -39,6 +43,11 @@ public sealed class GamblingStep(string breedingRoomID) : Step(breedingRoomID)
 
     /// <summary>Percent that the session's own event adds to the price; one that has begun since adds nothing.</summary>
     public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetValidBreedingEventID(), breedID);
+
+    /// <summary>What a turn costs.</summary>
+    /// <param name="discount">Percent that a running event takes off.</param>
+    public Item ComputePrice(int discount) => BreedingActionHelper.GetBreedingCost(
+        ItemService.CreateItemActionContext(), GetBreedingRoomID(), Candidate.GetTarget(), discount - GetBreedingEventDelta(GetChildBreedId()));
 
     /// <summary>What a turn that stops on a parent brings.</summary>
     public Item GetReward(int index) => BreedingActionHelper.GetReward(DataManager.GameConfigCollection, DataManager.PlayerData!, GetBreedingRoomID(), index);

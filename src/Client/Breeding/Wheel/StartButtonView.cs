@@ -30,17 +30,13 @@ public sealed class StartButtonView : View
 
         void ShowPrice()
         {
-            int delta = step.GetBreedingEventDelta(step.GetChildBreedId());
-            costButton.SetData(Price(Step.ComputeDiscount() - delta));
-            Item usual = Price(-delta);
+            costButton.SetData(step.ComputePrice(Step.ComputeDiscount()));
+            Item usual = step.ComputePrice(0);
             originalPriceText.SetRawText(usual.Amount > 0
                 ? LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(usual)))
                 : LumentaLocalization.TryGet("BREEDING_FREE_BEFORE"));
             eventGroups.ForEach(static group => group.Active = Step.GetEventID() is not null);
         }
-
-        Item Price(int discount) =>
-            BreedingActionHelper.GetBreedingCost(ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), step.Candidate.GetTarget(), discount);
     }
 
     /// <remarks>What a turn has taken is told only when the wheel is ready for the next one.</remarks>
