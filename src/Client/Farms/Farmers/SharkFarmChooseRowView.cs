@@ -32,7 +32,7 @@ public sealed class SharkFarmChooseRowView : SharkBattleChooseRowView
     {
         return Is(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID) ? Create(UnbornBanner, GoToNest, isGrey: false)
             : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID)
-                ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"), isGrey: !GoBreedingHelper.CanOpenUI(shark.BreedId))
+                ? Create(RecipeBanner, Breed, isGrey: !GoBreedingHelper.CanOpenUI(shark.BreedId))
             : Is(FarmerAssigner.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? NullBanner.Copy(SceneObject)
             : null;
 
@@ -47,8 +47,22 @@ public sealed class SharkFarmChooseRowView : SharkBattleChooseRowView
 
         void GoToNest()
         {
-            AppFacade.Instance.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);
+            CloseFarm();
             GoBreedingHelper.GoToBreedingRoom(shark.BreedId);
         }
+
+        // Who cannot breed now is told why, and keeps the pages.
+        void Breed()
+        {
+            if (GoBreedingHelper.CanOpenUI(shark.BreedId))
+            {
+                CloseFarm();
+            }
+
+            GoBreedingHelper.OpenUI(shark.BreedId, "idle");
+        }
+
+        static void CloseFarm() =>
+            AppFacade.Instance.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);
     }
 }
