@@ -9,6 +9,9 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
 
     public SharkCardSocialParent SocialParent { get; set; } = null!;
 
+    /// <summary>Ticks a first parent that the player has.</summary>
+    public Animator OwnedMark { get; set; } = null!;
+
     /// <summary>Says whether the first parent has to be borrowed. With a locked child the ways to unlock it stand there.</summary>
     public Label GuestNote { get; set; } = null!;
 
@@ -58,7 +61,9 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
         SocialParent.Init(step, step.Current.GetParent(0).BreedId);
         SocialParent.UpdateState(UIData!.state);
         GuestNote.SceneObject.Active = BreedingHelper.IsUnlocked(step.Current.GetTarget().BreedId);
-        GuestNote.SetLocalization(!IsWaiting && SocialParent.HasShark() ? "SOCIAL_BREED_OWN" : "SOCIAL_BREED_GUEST");
+        bool isOwn = !IsWaiting && SocialParent.HasShark();
+        OwnedMark.Set("HasParent", isOwn);
+        GuestNote.SetLocalization(isOwn ? "SOCIAL_BREED_OWN" : "SOCIAL_BREED_GUEST");
         base.Refresh();
         CancelButton.SceneObject.Active = SocialParent.waitHelpCooldownTimeBar.SceneObject.Active = shownState == BreedingState.WAITING_HELP;
         goButton.SceneObject.Active = IsWaiting ? IsLent : step.Current.AreParentsAvailable;
