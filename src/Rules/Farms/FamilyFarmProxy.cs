@@ -115,23 +115,10 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
     /// <summary>Seconds until the area has made all that it can keep.</summary>
     public int GetGenerateDurationS(string areaID) => FieldOf(areaID).duration_s;
 
-    /// <summary>Percent that complete families add to every area.</summary>
-    public int ComputeBoostRate()
-    {
-        int boost = 0;
-        foreach (FamilyFarmConfigElement field in familyFarmConfig.FarmFields)
-        {
-            if (IsLandUnlocked(IdOf(field))
-                && field.breeds.Find(Fishes.OwnsBreed) is { } worker
-                && DataOwner!.GetFishFamilyDatas().Get(Fishes.GetWithBreedId(worker)!.Breed.FamilyID) is { } family
-                && IsComplete(family))
-            {
-                boost += field.family_boost_percent;
-            }
-        }
-
-        return boost;
-    }
+    /// <summary>Percent that complete families add to every area. Sharks of other families that work on a land neither bring nor break its bonus.</summary>
+    public int ComputeBoostRate() => familyFarmConfig.FarmFields
+        .Where(field => IsLandUnlocked(IdOf(field)) && AreAllSharksCollected(IdOf(field)))
+        .Sum(static field => field.family_boost_percent);
 
     /// <summary>Units an hour of all areas together, the closed ones included.</summary>
     public long GetTotalProduceSpeed()

@@ -10,6 +10,9 @@ public sealed class FamilyFarmActionTests
     private const int Hour = 3600;
     private const string Breed = "300001";
 
+    /// <summary>The only species of its family.</summary>
+    private const string LoneGuest = "200047";
+
     private readonly PlayerData player = TestWorld.Player();
 
     private long Food => player.GetStorage().GetItemAmount(ItemTypeConfig.CurrencyFood);
@@ -100,6 +103,26 @@ public sealed class FamilyFarmActionTests
         string area = OpenArea();
 
         player.Refuses<ValidationException>(new CollectProduceOrder { instanceId = area, autoRemove = true }, T + Hour);
+    }
+
+    /// <summary>Families without a land of their own work on that of another.</summary>
+    [Fact]
+    public void OnlyALandsOwnFamilyBringsItsBonus()
+    {
+        PlayerData host = TestWorld.Player(TestWorld.SentConfigs);
+        FamilyFarmProxy farm = host.GetFamilyFarm();
+        FamilyFarmConfigElement land = TestWorld.SentConfigs.GetFamilyFarmConfig().GetFarmField($"{farm.GetAreaWithBreedID(LoneGuest)}")!;
+        farm.UnlockLand($"{land.area_id}");
+
+        host.AddShark(LoneGuest);
+        Assert.Equal(0, farm.ComputeBoostRate());
+
+        foreach (string member in TestWorld.SentConfigs.GetFishFamilyRepository().GetFamilyBreeds(land.family_id))
+        {
+            host.AddShark(member);
+        }
+
+        Assert.Equal(land.family_boost_percent, farm.ComputeBoostRate());
     }
 
     private string OpenArea()

@@ -50,12 +50,11 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
 
     private void UpdateProduce()
     {
-        List<string> breeds = AreaConfig.breeds;
-        int owned = breeds.Count(DataManager.Fishes!.OwnsBreed);
+        bool isComplete = DataManager.FamilyFarm!.AreAllSharksCollected(areaId);
         speedView.Init(areaId);
         sharkCounterView.Init(areaId);
-        familyBoostSelector.Active = owned == breeds.Count;
+        familyBoostSelector.Active = isComplete;
         familyBoostFactorText.SetRawText($"{AreaConfig.family_boost_percent}%");
-        familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
+        familyBoostFactorText.Color = Rgba.White with { A = isComplete ? 1 : Dimmed };
     }
 }

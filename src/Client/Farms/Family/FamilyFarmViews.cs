@@ -18,7 +18,7 @@ public sealed class FamilyFarmSharkCollectionView : Script
 
     public void Init(string areaID)
     {
-        List<string> breeds = DataManager.FamilyFarm!.GetBreedsInArea(areaID);
-        sharkCounterText.SetRawText($"{breeds.Count(DataManager.Fishes!.OwnsBreed)}/{breeds.Count}");
+        IReadOnlyList<string> family = DataManager.GameConfigCollection.GetFishFamilyRepository().GetFamilyBreeds(DataManager.FamilyFarm!.GetFamilyID(areaID));
+        sharkCounterText.SetRawText($"{family.Count(DataManager.Fishes!.OwnsBreed)}/{family.Count}");
     }
 }

@@ -24,10 +24,11 @@ public sealed class FarmlandFamilyPicture : Widget
 
     public void Show(string area)
     {
+        int family = DataManager.FamilyFarm!.GetFamilyID(area);
         members =
         [
-            .. DataManager.FamilyFarm!.GetBreedsInArea(area).Select(DataManager.Breeds.Find<Breed>).OfType<Breed>()
-                .Where(static breed => !SharkPediaHelper.IsSecret(breed.Id))
+            .. DataManager.FamilyFarm.GetBreedsInArea(area).Select(DataManager.Breeds.Find<Breed>).OfType<Breed>()
+                .Where(breed => breed.FamilyID == family && !SharkPediaHelper.IsSecret(breed.Id))
                 .Select(static breed => (SharkPictures.Of(breed), DataManager.Fishes!.OwnsBreed(breed.Id))),
         ];
         if (Waters.Sections.Find(land => FarmLand.AreaOf(land.SectionId) == area) is { Levels: [var water, ..] })
