@@ -300,31 +300,28 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
-    public void AFamilyWithoutALandHasItsTreasureOnAnyFarm()
+    public void TheTreasureOfAFamilyWithoutALandIsTakenInTheListOfFarms()
     {
-        TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
-        Assert.False(page.Treasure.SceneObject.Active);
         Cheat("shark.add 200047 1");
-        Run.RunUntil(() => page.Treasure.SceneObject.Active);
+        Open(PageEnum.TRIAL_FARMLAND_LSIT, null);
+        TrialFarmlandListPanel page = Await<TrialFarmlandListPanel>();
+        Assert.True(page.Landless.Active);
         long diamonds = DataManager.Wallet!.GetCurrency(ItemTypeConfig.Diamond);
 
-        page.Treasure.Click();
+        page.LandlessTreasure.Click();
 
         Assert.True(DataManager.Wallet.GetCurrency(ItemTypeConfig.Diamond) > diamonds);
-        Run.RunUntil(() => !page.Treasure.SceneObject.Active);
+        Assert.False(page.Landless.Active);
         AssertSessionLives();
     }
 
     [Fact]
     public void TheTreasureOfAFarmsFamilyIsTakenInTheListOfFarms()
     {
-        TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
         int family = DataManager.FamilyFarm!.GetFamilyID($"{DataManager.GameConfigCollection.GetTrialConfig().GetSection(Land)!.area_id}");
         Cheat([.. DataManager.Breeds.GetBreedIDsWithConditon<Breed>(breed => breed.FamilyID == family).Select(static breed => $"shark.add {breed} 1")]);
-        Run.Game.Run(1);
-        Assert.False(page.Treasure.SceneObject.Active);
-
         Open(PageEnum.TRIAL_FARMLAND_LSIT, null);
+        Assert.False(Await<TrialFarmlandListPanel>().Landless.Active);
         TrailFarmlandItemView row = Await<TrailFarmlandItemView>();
         Assert.Equal((true, false), (row.familyView.reward.SceneObject.Active, row.checkButton.SceneObject.Active));
         row.familyView.reward.Click();

@@ -3,10 +3,10 @@ using ZOLT.GameAction;
 
 namespace ZOLT;
 
-/// <summary>What a complete family brings once. It waits in the list of lands until the player takes it, or on every land if the family has none.</summary>
+/// <summary>What a complete family brings once. It waits in the list of lands until the player takes it.</summary>
 internal static class FamilyTreasure
 {
-    /// <summary>One waits in the list of lands, or everywhere.</summary>
+    /// <summary>One waits there.</summary>
     /// <param name="sections">Whose lands are looked at.</param>
     public static bool IsAnyWaiting(IEnumerable<string> sections)
     {

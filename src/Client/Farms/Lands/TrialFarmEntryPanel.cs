@@ -31,12 +31,6 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     /// <summary>Leads to the species that work here.</summary>
     public PressWidget openFamilyFarm { get; set; } = null!;
 
-    /// <summary>Opens the treasure of a family that has no land.</summary>
-    public PressWidget Treasure { get; set; } = null!;
-
-    /// <summary>Shown while there is one.</summary>
-    public List<SceneObject> TreasureView { get; } = [];
-
     public Counter food { get; set; } = null!;
 
     /// <summary>Covers the living scene while nobody works here.</summary>
@@ -93,13 +87,6 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         base.OnCreated();
         unlockLevel.AddButtonClickEvent(UnlockLevel);
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);
-        Treasure.AddButtonClickEvent(() =>
-        {
-            if (FamilyTreasure.FindLandlessFamily() is { } family)
-            {
-                FamilyTreasure.Collect(this, family);
-            }
-        });
     }
 
     protected override void OnStart()
@@ -109,13 +96,6 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         food.Shorten = static amount => Amounts.ShortFrom(Amounts.LongestNumber, amount);
         food.Show(ProduceManager.GetFoodAmount(ItemTypeConfig.CurrencyFood));
         StartTimer(nameof(ShowFood), 0, ShowFood, RefreshSeconds);
-        StartTimer(nameof(ShowTreasure), 0, ShowTreasure, RefreshSeconds);
-    }
-
-    private void ShowTreasure()
-    {
-        bool isWaiting = FamilyTreasure.FindLandlessFamily() is not null;
-        TreasureView.ForEach(part => part.Active = isWaiting);
     }
 
     /// <summary>A section that is won gives its land.</summary>

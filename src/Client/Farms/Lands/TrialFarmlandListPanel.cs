@@ -19,6 +19,15 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
 
     public float cellSize { get; set; } = 550;
 
+    /// <summary>Shown while the treasure of a family without a land waits.</summary>
+    public SceneObject Landless { get; set; } = null!;
+
+    public SharkFamilyIconView LandlessIcon { get; set; } = null!;
+
+    public ITextWidget LandlessName { get; set; } = null!;
+
+    public PressWidget LandlessTreasure { get; set; } = null!;
+
     /// <remarks>The globe turns to a land: the list makes room.</remarks>
     public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
 
@@ -26,6 +35,13 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
     {
         MessageList.Add(NotiConst.TRIAL_FOCUS_CAMERA);
         base.OnCreated();
+        LandlessTreasure.AddButtonClickEvent(() =>
+        {
+            if (FamilyTreasure.FindLandlessFamily() is { } family && FamilyTreasure.Collect(this, family))
+            {
+                ShowLandless();
+            }
+        });
     }
 
     protected override void OnStart()
@@ -36,10 +52,23 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
         FamilyFarmProxy farm = DataManager.FamilyFarm!;
         speedText.SetRawText(FarmLand.PerHour(farm.Areas.Where(area => farm.IsAreaProducing(area.id)).Sum(area => farm.GetProduceSpeed(area.id))));
         boostText.SetRawText($"+{farm.ComputeBoostRate()}%");
+        ShowLandless();
         scroller.Shown += static (cell, _) => cell.SceneObject.Name = $"TrailFarmlandItem_{cell.Index}";
         scroller.Show(
             TrialManager.TrialBattleConfiguration.Sections.FindAll(static section => !section.Disable),
             _ => cellSize,
             land => scroller.Take<Cell>(cellViewPrefab, cell => cell.SceneObject.GetScript<TrailFarmlandItemView>()!.Init(land.Id)));
+    }
+
+    private void ShowLandless()
+    {
+        int? family = FamilyTreasure.FindLandlessFamily();
+        Landless.Active = family is not null;
+        if (family is { } waiting)
+        {
+            LandlessIcon.Init(waiting);
+            LandlessIcon.IsGilded = true;
+            LandlessName.SetLocalization(LocalizeKeyEncoder.FamilyName(waiting));
+        }
     }
 }
