@@ -43,9 +43,6 @@ public abstract class HudButtonBase : View
     /// <summary>Something new waits behind the button.</summary>
     public bool IsNew { get; private set; }
 
-    /// <summary>The mark is to be seen.</summary>
-    public bool ShowsMark => IsNew && !IsFeatureLocked && MayCall;
-
     /// <summary>The player's record that keeps the mark from one session to the next.</summary>
     protected NewHintType? newHintType { get; set; }
 

@@ -27,9 +27,6 @@ public sealed class HudButtonList : View
     /// <summary>Opens the list, and is gone while it is open.</summary>
     public SceneObject? moreButton { get; set; }
 
-    /// <summary>On that button: one of those that it hides has something new.</summary>
-    public SceneObject? moreNews { get; set; }
-
     /// <summary>Seconds that an open list gets to close before it slides away.</summary>
     public float lessAnimTime { get; set; } = 0.5f;
 
@@ -82,7 +79,6 @@ public sealed class HudButtonList : View
             shine.Active = conditions.TrueForAll(Holds);
         }
 
-        moreNews?.Active = more.Any(static button => button.GetScript<HudButtonBase>()!.ShowsMark);
         if (!CameraManager.IntroFinish || !Config.ButtonListActiveConditions.Exists(Holds) || Config.ButtonListDeactiveConditions.Exists(Holds))
         {
             Hide();
