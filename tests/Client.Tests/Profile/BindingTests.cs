@@ -191,7 +191,11 @@ public sealed class BindingTests : ServedGame
     private void Write(string account)
     {
         SignInPanel page = Await<SignInPanel>();
-        (page.Account.Text, page.Password.Text) = (account, "seven seas");
+        page.Account.Text = account;
+        Run.Game.Do(new InputEvent(InputKind.KeyDown, Key: GameKey.Tab));
+        Run.Game.Frames(2);
+        Assert.True(page.Password.IsEditing);
+        page.Password.Text = "seven seas";
         page.Confirm.Click();
     }
 

@@ -23,10 +23,18 @@ public sealed class SignInPanel : PopupUIPanel
     {
         base.OnStart();
         Account.Begin();
-        Account.Submitted += _ => StartRoutine(DelayFunc(0, Password.Begin));
+        Account.Submitted += _ => GoOn();
         Password.Submitted += _ => SignIn();
         ShowPassword.Changed += isOn => Password.IsSecret = !isOn;
         Confirm.AddButtonClickEvent(SignIn);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Engine.Input.IsPressed(GameKey.Tab, Account))
+        {
+            GoOn();
+        }
     }
 
     protected override void OnDestroyed()
@@ -34,6 +42,9 @@ public sealed class SignInPanel : PopupUIPanel
         base.OnDestroyed();
         param?.Closed();
     }
+
+    /// <summary>From the name to the password, in the next frame: the letters of this one belong to the name.</summary>
+    private void GoOn() => StartRoutine(DelayFunc(0, Password.Begin));
 
     private void SignIn()
     {
