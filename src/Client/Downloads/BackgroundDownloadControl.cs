@@ -93,7 +93,7 @@ public sealed class BackgroundDownloadControl
     public WaitCondition? WaitFor4GWarning() => Pages is { } pages ? new WaitFor4GWarning(pages) : null;
 
     /// <summary>Shows the download until the bundles are here that a player needs who has come so far.</summary>
-    /// <param name="stage">The player's download stages, one bit each. The highest counts, and includes what came before.</param>
+    /// <param name="stage">The player's download stages, one bit each. Only the group of the highest is waited for.</param>
     public IEnumerable<Wait?> BlockUntilDownloadCompleted(uint stage)
     {
         int checkpoint = Math.Min(BasicFunc.GetHighestBitPosition(stage), BackgroundDownloadManager.CheckpointNumber - 1);

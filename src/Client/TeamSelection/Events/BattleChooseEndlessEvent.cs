@@ -44,7 +44,7 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players) =>
         finishChoose.Disabled = Living(players, e.GetPlayerFishHp).Team.Count != teamCount;
 
-    /// <summary>The team cannot be changed once the event has begun, so the player is asked once.</summary>
+    /// <summary>Wounds last until the journey ends, so the player is asked before its first fight.</summary>
     protected override void OnConfirm()
     {
         if (e.IsJoined())
