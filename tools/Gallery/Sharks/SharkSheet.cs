@@ -23,7 +23,7 @@ public sealed class SharkSheet : InterfaceEntry
         for (int i = 0; i < models.Species.Count; i++)
         {
             float x = 13.5f + (i % Columns * CellWidth);
-            float y = 100 + (i / Columns * CellHeight);
+            float y = 50 + (i / Columns * CellHeight);
             string name = models.Species[i].Name;
             page.Add<IconView>(x, y - 20, CellWidth, CellWidth, view => view.Icon = "shark-" + name);
             page.Add<IconView>(x + 18, y + 64, CellWidth - 36, CellWidth - 36, view => view.Icon = $"shark-{name}_Baby");
