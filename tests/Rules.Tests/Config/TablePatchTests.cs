@@ -56,6 +56,16 @@ public class TablePatchTests
                let next = after.GetValueOrDefault(prize.Key)
                where next < prize.Value && (after.ContainsKey(prize.Key) || counted.Contains(prize.Key.Split(' ')[^1]))
                select $"{prize.Key} at level {step.Second.Level}: {prize.Value} and then {next}",
+
+            // A long sitting keeps the tables of its login. The last trial of a section pays for all.
+            .. from stage in ByLevel.Value
+               let levels = ((PlayerLevelConfig)stage.Tables["PlayerLevel"]).Elements.Select(static row => row.rewards)
+               let trials = ((TrialConfig)stage.Tables["PvE"]).GetAll().SelectMany(static section => section.levels.SkipLast(1))
+               from rows in new[] { ("level", levels), ("trial", trials.Select(static row => row.rewards)) }
+               let food = rows.Item2.Select(static prize => prize.Where(static item => item.id == ItemTypeConfig.CurrencyFood).Sum(static item => item.amount))
+               from step in food.Zip(food.Skip(1)).Index()
+               where step.Item.Second < step.Item.First
+               select $"{rows.Item1} {step.Index + 2} at level {stage.Level}: {step.Item.First} and then {step.Item.Second}",
         ];
         Assert.True(falls.Length == 0, string.Join('\n', falls));
     }
