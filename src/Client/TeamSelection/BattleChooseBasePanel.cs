@@ -16,6 +16,9 @@ public sealed class BattleChooseBasePanel : View
 
     public Template slotPrefab { get; set; } = null!;
 
+    /// <summary>The sharks fight one after the other, and free places say in which turn.</summary>
+    public bool TakesTurns { get; set; }
+
     /// <summary>The row of places. It shrinks when a team has more than fit.</summary>
     public Placement slotRoot { get; set; } = null!;
 
@@ -95,6 +98,12 @@ public sealed class BattleChooseBasePanel : View
         {
             chooseSlots[i] = slotPrefab.Copy<BattleChooseSlot>(slotRoot.SceneObject);
             chooseSlots[i].Init(i, Status);
+            chooseSlots[i].orderView.SceneObject.Active = TakesTurns;
+            if (TakesTurns)
+            {
+                chooseSlots[i].orderView.SetOrder(i);
+            }
+
             chooseSlots[i].sharkCard.SceneObject.GetScript<SharkCardFace>()!.IsSmall = count > SlotsThatFit;
         }
 

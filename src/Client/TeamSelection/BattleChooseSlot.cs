@@ -9,7 +9,7 @@ public class BattleChooseSlot : Base
 
     public BattleChooseSlotEmptyView emptyView { get; set; } = null!;
 
-    /// <summary>Tells in the hollow which turn the place has in a duel.</summary>
+    /// <summary>Tells in the hollow which turn the place has, on pages whose sharks take turns.</summary>
     public BattleSharkOrderView orderView { get; set; } = null!;
 
     /// <summary>Marks a shark that an event has lent, on pages that give it a picture.</summary>
@@ -29,8 +29,6 @@ public class BattleChooseSlot : Base
         sharkCard.SetCallback(_ => OnSharkSelected(), null);
         sharkCard.InfoButtonCallback = fish => SharkInfo.Open(PageManager!, fish);
         emptyView.AddButtonClickEvent(OnSharkSelected);
-        orderView.SceneObject.Active = status.SelectedTeam.Count == ArenaProxy.GroutMemberCount;
-        orderView.SetOrder(place % ArenaProxy.GroutMemberCount);
     }
 
     public void SetData(FishData? fish, bool showLevel)

@@ -36,9 +36,6 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
         ILookup<bool, FishData> adults = DataManager.Fishes!.GetAdults().Order(new LandMarkExplorationComparer()).ToLookup(LMExploreChooseListView.IsFree);
         chooseBasePanel.Init([[.. adults[true]], [.. adults[false]]], [], config.max_shark);
-
-        // Explorers do not duel, so their places have no turns.
-        Array.ForEach(chooseBasePanel.chooseSlots, static slot => slot.orderView.SceneObject.Active = false);
     }
 
     /// <summary>Sharks that would find no chest stay at home.</summary>
