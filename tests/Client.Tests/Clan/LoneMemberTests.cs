@@ -200,7 +200,7 @@ public sealed class LoneMemberTests : ClanGame
             eaten.purchaseButton.Trigger();
         }
 
-        Await<ErrorHandlingUIView>();
+        Assert.Equal("Cold store", ((PageHeader)Await<ErrorHandlingUIView>().titleText!).Text);
         Assert.Equal(room, DataManager.Storage.GetItemAmount("501012"));
         Assert.Equal($"Yours: {Amounts.Short(room)}", ((Label)eaten.ProductStockText).Text);
         Assert.Contains(ItemIcons.Price(ItemService.Own(ItemTypeConfig.SocialPoint)!), ((Label)page.Purse).Text, StringComparison.Ordinal);

@@ -58,7 +58,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
     private void OfferUpgrade(BuildingData storage) => PageManager!.PopUpPage(
         PageEnum.BASIC_ERROR_HANDLING,
         PageAnimationType.SHOW_FROM_RIGHT,
-        new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("BUILDING_STORATE"), LumentaLocalization.TryGet("STORAGE_FULL"), choice =>
+        new ErrorHandlingUIViewParam(LumentaLocalization.TryGet(storage.Name), LumentaLocalization.TryGet("STORAGE_FULL"), choice =>
         {
             if (choice == ErrorHandlingUIView.Choose.YES)
             {
