@@ -54,12 +54,7 @@ public sealed class FriendView : Cell
         if (this.Alive())
         {
             m_InviteToClan.Disabled = Obstacle is not null;
-            m_InviteToClan.SetLocalization(Obstacle switch
-            {
-                null or "FRIENDS_INVITE_ERROR_NO_CLAN" => "FRIENDS_INVITE_TO_CLAN",
-                "INVITATION_SENT_HINT" => "FRIENDS_INVITATION_SENT",
-                string reason => reason,
-            });
+            m_InviteToClan.SetLocalization(Obstacle == "INVITATION_SENT_HINT" ? "FRIENDS_INVITATION_SENT" : "FRIENDS_INVITE_TO_CLAN");
         }
     }
 }

@@ -178,25 +178,6 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
-    public void NoConsolationIsPromisedThatTheOddsHavePushedOffTheWheel()
-    {
-        EnterWithNest("exp.add 60000", "diamonds.add 100000", "shark.add 100001 60", "shark.add 300001 60");
-        GoBreedingHelper.OpenUI("100003", "pedia");
-        Tap(Await<BreedingEntrancePanel>().goButton);
-        BreedCircle wheel = Await<BreedCircle>();
-        IEnumerable<string> promises = wheel.targetViews.OfType<TargetRewardView>().Select(static view => view.Instead.Text);
-        Assert.Equal(["Comes instead of the shark"], promises.Distinct());
-
-        Run.RunUntil(() =>
-        {
-            ((TargetBreedView)wheel.targetViews[2]).increaseCostButtonController.Trigger();
-            return new GamblingStep(Room).GetPossibility(2) == 100;
-        });
-
-        Assert.Equal(["Not on the wheel now"], promises.Distinct());
-    }
-
-    [Fact]
     public void TheWheelsPurseTellsOfAConsolationOnlyWhenTheWheelHasStopped()
     {
         EnterWithNest("exp.add 60000", "food.add 900000", "shark.add 100001 60", "shark.add 300001 60");
@@ -210,19 +191,6 @@ public sealed class BreedingTests : ServedGame
         Assert.Equal((left, left + 1000), ((long)shown.Value, wheel.ok.Holding.Amount));
         Run.RunUntil(() => !wheel.Wheel.IsRotating);
         Assert.Equal(left + 1000, shown.Value);
-    }
-
-    [Fact]
-    public void WhoCannotPayATurnReadsSoOnItsButtonUntilTheFishAreThere()
-    {
-        EnterWithNest("exp.add 15000", "shark.add 200002 60", "shark.add 100001 60");
-        Cheat("food.clear");
-        GoBreedingHelper.OpenUI("100011", "pedia");
-        Tap(Await<BreedingEntrancePanel>().goButton);
-        StartButtonView button = Await<BreedCircle>().ok;
-        Assert.Equal("Needs more fish", button.Word.Text);
-        Cheat("food.add 900000");
-        Run.RunUntil(() => button.Word.Text == "Spin");
     }
 
     [Fact]

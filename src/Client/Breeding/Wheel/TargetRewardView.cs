@@ -19,11 +19,6 @@ public sealed class TargetRewardView : GamblingTargetView
 {
     public RewardController itemRewardController { get; set; } = null!;
 
-    /// <summary>Says when it comes. A reward that better odds for the shark have pushed off the wheel fades.</summary>
-    public ITextWidget Instead { get; set; } = null!;
-
-    public CanvasGroup Fade { get; set; } = null!;
-
     /// <summary>Seconds before the reward flies to its counter.</summary>
     public float prepareTime { get; set; } = 0.5f;
 
@@ -34,14 +29,6 @@ public sealed class TargetRewardView : GamblingTargetView
         base.Init(slot, gamblingStep);
         itemRewardController.Init(new TargetReward(step.GetReward(slot)), RewardView.VisualGroup.Exaggerated);
         Refresh();
-    }
-
-    public override void Refresh()
-    {
-        base.Refresh();
-        bool canCome = step.GetPossibility(index) > 0;
-        Instead.SetLocalization(canCome ? "BREEDING_INSTEAD" : "BREEDING_INSTEAD_NEVER");
-        Fade.Alpha = canCome ? 1 : 0.4f;
     }
 
     /// <remarks>The turn has booked it already.</remarks>
