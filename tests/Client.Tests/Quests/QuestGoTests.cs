@@ -66,11 +66,12 @@ public sealed class QuestGoTests : ServedGame
     {
         EnterGrown();
         Assert.Equal(LumentaLocalization.TryGet("ARENA_NOT_BUILT"), WayOf(Type.JOIN_BATTLE).DescribeObstacle());
-        Assert.True(WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).IsPossible);
+        Assert.False(WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).IsPossible);
+        Assert.True(WayOfTheDay(DailyQuestConfig.Type.USE_SKILL_IN_BATTLE).IsPossible);
 
         // Where no trial is left, fights are duels.
         Quests.TrialManager.TrialBattleConfiguration.Progress.ForEach(static node => node.IsCompleted = true);
-        Assert.False(WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE).IsPossible);
+        Assert.False(WayOfTheDay(DailyQuestConfig.Type.USE_SKILL_IN_BATTLE).IsPossible);
         Assert.False(WayOf(Type.USE_SHARK_IN_BATTLE).IsPossible);
         new MapBoardEvent(DataManager.MapEvent!.GetAll()[0]).Go();
         Run.Game.Frames(2);
@@ -100,7 +101,7 @@ public sealed class QuestGoTests : ServedGame
         EnterGrown();
         Go(new GoToArenaEventBehaviour(Quests, Settings.GetDailySetting(DailyQuestConfig.Type.JOIN_MAP_EVENT), "", onlyJoinable: false),
             SceneType.ARENA, () => Run.Find<MapEventControlPanelBase>() is not null);
-        Go(new GoToPVPBehaviour(Quests, Settings.GetMilestoneSetting(Type.WIN_BATTLE)), SceneType.ARENA, () => IsOpen(PageEnum.ARENA_BATTLE_HINT));
+        Go(WayOfTheDay(DailyQuestConfig.Type.WIN_BATTLE), SceneType.ARENA, () => IsOpen(PageEnum.ARENA_BATTLE_HINT));
         Go(new GoToTrialSectionBehaviour(Quests, Settings.GetMilestoneSetting(Type.WIN_TRIAL)), SceneType.Trial, IsAtNextTrial);
 
         // The book opens in the trials too; nests are only at home.

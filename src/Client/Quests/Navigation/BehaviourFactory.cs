@@ -68,8 +68,9 @@ public static class BehaviourFactory
             case DailyQuestConfig.Type.FEED_SHARK or DailyQuestConfig.Type.SHARK_FEEDING or DailyQuestConfig.Type.LEVEL_UP_SHARK
                 or DailyQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD:
                 return new GoToPediaBehaviour(call, scenes, forShark: true);
-            case DailyQuestConfig.Type.JOIN_BATTLE or DailyQuestConfig.Type.WIN_BATTLE or DailyQuestConfig.Type.OPEN_BATTLE_CHEST
-                or DailyQuestConfig.Type.USE_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_TYPE_IN_BATTLE
+            case DailyQuestConfig.Type.JOIN_BATTLE or DailyQuestConfig.Type.WIN_BATTLE or DailyQuestConfig.Type.OPEN_BATTLE_CHEST:
+                return new GoToPVPBehaviour(call, scenes);
+            case DailyQuestConfig.Type.USE_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_TYPE_IN_BATTLE
                 or DailyQuestConfig.Type.USE_FISH_SKILL_IN_BATTLE or DailyQuestConfig.Type.USE_SHARK_OF_STAR_IN_BATTLE:
                 return ToNextFight(call, new GoToTrialSectionBehaviour(call, scenes));
             case DailyQuestConfig.Type.BREED_TIMES or DailyQuestConfig.Type.BREED_NEW_SHARK or DailyQuestConfig.Type.INCREASE_BREED_POSSIBILITY:
