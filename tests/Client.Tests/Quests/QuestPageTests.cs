@@ -73,7 +73,12 @@ public sealed class QuestPageTests : ServedGame
 
         Assert.Contains(Daily.Quests, static quest => quest.IsNew);
         Assert.False(Client.Quest.Service.HasNewDaily());
-        Assert.False(new GoToQuestDailyBehaviour(Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!, []).IsPossible);
+
+        // When the next ones come, stands there.
+        Behaviour way = new GoToQuestDailyBehaviour(Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!, []);
+        Assert.False(way.TellObstacle());
+        way.Go();
+        Assert.True(Await<QuestPanel>().DailyPanel.Active);
     }
 
     [Fact]

@@ -176,12 +176,6 @@ public sealed class OpenProsperityUIBehaviour(Base call, List<SceneType> scenes)
 
 public sealed class GoToQuestDailyBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    /// <summary>All are done until the next day's come.</summary>
-    public override string? DescribeObstacle() =>
-        DataManager.DailyQuest is { } daily && daily.IsUnlocked() && !daily.Quests.Any(quest => daily.IsSlotUnlocked(quest.Slot))
-            ? LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(TimeUtil.ServerTime))))
-            : null;
-
     protected override void DoGo()
     {
         Call.PageManager!.RemovePopupPage(PageEnum.QUEST_OBJECTIVE);
