@@ -11,10 +11,8 @@ public static class ArenaWays
     /// <summary>The way to the globe begins at the player's arena.</summary>
     public static bool HasArena => DataManager.Buildings?.GetWithType(BuildingType.ARENA).Exists(static arena => arena.CanUse()) == true;
 
-    /// <summary>Who comes back finds the globe at the duels, not where a fight or a card of the notice board had sent him.</summary>
     public static void GoToVillage(Base script)
     {
-        script.ArenaManager.BufferedFocusData = null;
         LoadingPageManager.Of(script.Engine).ShowLoadingPage(showHint: false);
         script.SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
     }

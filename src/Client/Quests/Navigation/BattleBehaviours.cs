@@ -8,6 +8,13 @@ public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behavi
 {
     public override string? DescribeObstacle() => DescribeMissingArena();
 
+    /// <remarks>An adventure to which the globe would turn first covers the duels with its sheet.</remarks>
+    public override void Go()
+    {
+        Call.ArenaManager.BufferedFocusData = null;
+        base.Go();
+    }
+
     protected override void DoGo()
     {
         FeaturePages.PopUp(PageEnum.ARENA_BATTLE_HINT, PageAnimationType.SHOW_WITHOUT_ANIM);

@@ -30,7 +30,7 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
         return true;
     }
 
-    public void Go()
+    public virtual void Go()
     {
         SceneType current = call.SceneSwitchManager.GetCurrentScene();
         SceneType scene = GetNearestTargetScene(current);
