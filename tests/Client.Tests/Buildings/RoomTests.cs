@@ -39,7 +39,7 @@ public sealed class RoomTests : VillageGame
         }
     }
 
-    /// <summary>The player builds where he looks; only where nothing in sight is free the camera leads him away.</summary>
+    /// <summary>The player builds where he looks; where that is taken, the camera leads him to the nearest free ground.</summary>
     [Fact]
     public void ABoughtBuildingStartsUnderTheMiddleOfTheView()
     {
@@ -47,6 +47,8 @@ public sealed class RoomTests : VillageGame
         AwaitVillage();
         VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
         BuildingData building = DataManager.Buildings!.NewBuildingIllusion(DataManager.ConfigBuilding.GetWithType(BuildingType.STORAGE)!.id, 1);
+        GridPos free = Terrain.FindRoom(building).First();
+        Do(() => view.JumpTo(VillageCameraArea.PointAt((free.y + 3) * ReefPlan.CellSize) with { X = free.x * ReefPlan.CellSize }));
         Vector3 eye = view.camera.Transform.Position;
         GridPos middle = Terrain.GetGridByScreenPos(view.camera.PixelSize / 2);
 
@@ -56,12 +58,18 @@ public sealed class RoomTests : VillageGame
         Assert.Equal(middle.x, Placement.BuildingConstructInfo!.gridCenter.x);
         Do(Placement.CancelBuild);
 
-        Do(() => view.JumpTo(VillageCameraArea.PointAt(-10 * ReefPlan.RowHeight * ReefPlan.CellSize)));
-        eye = view.camera.Transform.Position;
-        Do(() => FreePlots.Show(Run.Facade, building));
-        Assert.True(Vector3.Distance(eye, view.camera.Transform.Position) > ReefPlan.CellSize);
-        Do(() => Placement.StartBuild(building));
-        Assert.False(Placement.BuildingConstructInfo.collisionAll);
+        Vector3 house = Run.Find<BuildingBase>()!.SceneObject.Transform.Position;
+        float inTheDark = -10 * ReefPlan.RowHeight * ReefPlan.CellSize;
+        foreach (float height in (float[])[house.Y, inTheDark])
+        {
+            Do(() => view.JumpTo(VillageCameraArea.PointAt(height) with { X = house.X }));
+            eye = view.camera.Transform.Position;
+            Do(() => FreePlots.Show(Run.Facade, building));
+            Assert.True(Vector3.Distance(eye, view.camera.Transform.Position) > ReefPlan.CellSize);
+            Do(() => Placement.StartBuild(building));
+            Assert.False(Placement.BuildingConstructInfo.collisionAll);
+            Do(Placement.CancelBuild);
+        }
     }
 
     [Fact]

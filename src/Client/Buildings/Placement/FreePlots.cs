@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Finds room for what the player has chosen in the shop.</summary>
 public static class FreePlots
 {
-    /// <summary>Leads the camera to the nearest place that is free, unless one is in view.</summary>
+    /// <summary>Leads the camera to the nearest place where a building fits, unless it fits in the middle of the view, where it begins.</summary>
     public static void Show(AppFacade facade, BuildingData building)
     {
         if (facade.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageFreeController is not VillageFreeCamera view
@@ -16,9 +16,9 @@ public static class FreePlots
         }
 
         List<GridPos> places = [.. terrain.FindRoom(building)];
-        if (places.Count > 0 && !places.Exists(place => VillageView.Shows(view.camera, ReefPlan.PlaceOf(place.x, place.y))))
+        GridPos middle = terrain.GetGridByScreenPos(view.camera.PixelSize / 2);
+        if (places.Count > 0 && !places.Exists(place => place.x == middle.x && place.y <= middle.y && middle.y < place.y + ReefPlan.RowHeight))
         {
-            GridPos middle = terrain.GetGridByScreenPos(view.camera.PixelSize / 2);
             GridPos nearest = places.MinBy(place => Vector2.Distance(new(place.x, place.y), new(middle.x, middle.y)));
             view.JumpTo(VillageCameraArea.PointAt((nearest.y + 1) * ReefPlan.CellSize) with { X = nearest.x * ReefPlan.CellSize });
         }
