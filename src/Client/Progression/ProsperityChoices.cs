@@ -5,7 +5,7 @@ using ZOLT.GameAction.Prosperity;
 namespace ZOLT;
 
 /// <summary>Lets the player choose where a step of prosperity offers more than one reward.</summary>
-/// <remarks>Who leaves the page is asked again when the village is loaded next.</remarks>
+/// <remarks>Who leaves the page is asked again at the next step, or when the game is started next.</remarks>
 public static class ProsperityChoices
 {
     /// <summary>Asks for the first choice that waits, as soon as the player has a moment.</summary>
@@ -29,7 +29,24 @@ public static class ProsperityChoices
         : PageEnum.PROSPERITY_UNLOCK_FOODFACTORY;
 }
 
-/// <summary>Books what the player has chosen.</summary>
+/// <summary>Asks when the player reaches a step.</summary>
+[MessageCommand(PlayerDataUpdateEventConst.PLAYER_EXP_CHANGE)]
+public sealed class ProsperityStepCommand : ControllerCommand
+{
+    public override void Execute(IMessage message)
+    {
+        if (message.Body is PlayerExpChangeCommandParam change
+            && DataManager.GameConfigCollection.GetProsperityRewardConfig()
+                .Get(ProsperityOf(change.oldLevel, change.oldExp), ProsperityOf(change.newLevel, change.newExp)).Count > 0)
+        {
+            ProsperityChoices.Offer(Facade);
+        }
+    }
+
+    private static int ProsperityOf(int level, int exp) => LevelProsperity.ExperienceBefore(DataManager.ConfigPlayerLevel, level) + exp;
+}
+
+/// <summary>Books what the player has chosen, and asks for the next choice: several steps may be open.</summary>
 [MessageCommand(NotiConst.ON_PROSPERITY_REWARD_CLAIM)]
 public sealed class ProsperityChoiceCommand : ControllerCommand
 {
@@ -41,6 +58,7 @@ public sealed class ProsperityChoiceCommand : ControllerCommand
             && page.GetScriptInTree<ProsperityChoosePanel>() is { } choice)
         {
             Facade.GameActions.TryRunAction(new ChooseProsperityReward { prosperityRewardId = rewardId, index = choice.SelectedIndex });
+            ProsperityChoices.Offer(Facade);
         }
     }
 }

@@ -60,10 +60,10 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
             life.Prey = Prey;
         });
         StartRoutine(NewsOfTheDay.InitLoginReward(this));
-        ProsperityChoices.Offer(facade);
         if (!Memory.SessionStarted)
         {
             Memory.SessionStarted = true;
+            ProsperityChoices.Offer(facade);
             NewsOfTheDay.OnSessionStarted();
         }
 
