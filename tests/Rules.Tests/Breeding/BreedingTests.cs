@@ -92,7 +92,7 @@ public sealed class BreedingTests
         Own("300001", "200006", "300002");
         Session.state = BreedingState.NULL;
         Start("300002", "100003");
-        Session.possibilities = [100, 0, 0];
+        Session.possibilities = [99, 0, 1];
         Assert.Equal(0, Spin(random));
         Assert.NotEqual(state, random.GetState());
         Give(ItemTypeConfig.ForceBreedingTargetPrivilege, 1);

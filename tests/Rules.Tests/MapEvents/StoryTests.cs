@@ -50,6 +50,12 @@ public sealed class StoryTests
             {
                 world.Now += Day;
             }
+
+            // Each battle has other opponents.
+            if (mapEvent is MapEventInstanceBattleEvent { SubMode: not MapEventConfigBattleEvent.eSubMode.ENDLESS } battles)
+            {
+                Assert.Equal(battles.WinPoint, battles.OpponentHistory.Distinct().Count());
+            }
         }
 
         Assert.Equal(story.event_list.Select(slot => slot.event_id).Order(), played.Order());

@@ -14,12 +14,13 @@ public sealed class DailyLimitTests
     {
         ["skipped opponents"] = (static (p, t) => p.GetBattleStatus().AddSkipCount(t), static (p, t) => p.GetBattleStatus().GetCurrentSkipCount(t)),
         ["bubbles"] = (
-            static (p, t) => p.GetBattleStatus().CollectBubble("1002", 1, t), static (p, t) => p.GetBattleStatus().GetPlayerCollectedBubbles(t).Count),
+            static (p, t) => p.GetBattleStatus().CollectBubble("1002", 1, t), static (p, t) => p.GetBattleStatus().GetPlayerCollectedBubbles(t).Values.Sum()),
         ["lent sharks"] = (static (p, t) => p.GetBreedingStatuses().AddLendTimes(t), static (p, t) => p.GetBreedingStatuses().GetLendTimes(t)),
         ["food rushes"] = (static (p, t) => p.GetTrialFarm().AddFoodRushClaimTimes(t), static (p, t) => p.GetTrialFarm().GetFoodRushClaimTimes(t)),
-        ["divers' packs"] = (
-            static (p, t) => p.GetProduceOrders().DailyBonus.GainResourceFromFrogman(1, 1, 1, t),
-            static (p, t) => p.GetProduceOrders().DailyBonus.IsResourceCollectedRecordExpired(t) ? 0 : 1),
+        ["halves of the divers' packs"] = (
+            static (p, t) => p.GetProduceOrders().DailyBonus.GainResourceFromFrogman(0, (DiversCoins + 1) / 2, 0, t),
+            static (p, t) => p.GetProduceOrders().DailyBonus.IsResourceCollectedRecordExpired(t) ? 0
+                : p.GetProduceOrders().DailyBonus.IsCurrencyPackAvailable(t + 1) ? 1 : 2),
     };
 
     /// <summary>Each kind of video, whether there is one, and how it is seen.</summary>
@@ -29,6 +30,8 @@ public sealed class DailyLimitTests
         (static (b, t) => b.IsDailyQuestAdsAvailable(t), static (b, t) => b.ClaimDailyQuestFromProduceAds(t)),
         (static (b, t) => b.IsFreeFeedingAdsAvailable(t), static (b, t) => b.FreeFeedingFromAds(t)),
     ];
+
+    private static int DiversCoins => TestWorld.Configs.GetFrogmanSettingConfig().GetCoinLimitPreDay();
 
     public static TheoryData<string> Names => [.. Limits.Keys];
 
@@ -43,6 +46,8 @@ public sealed class DailyLimitTests
 
         Assert.Equal((1, 1, 0), (count(player, Tomorrow), count(player, Today), count(player, Tomorrow + TimeSpan.SecondsPerDay)));
         Assert.Equal(0, count(player, Today - (30 * TimeSpan.SecondsPerDay)));
+        use(player, Tomorrow + TimeSpan.SecondsPerDay);
+        Assert.Equal(1, count(player, Tomorrow + TimeSpan.SecondsPerDay));
     }
 
     [Fact]

@@ -129,7 +129,10 @@ public sealed class ObjectiveChainTests
         {
             if (eventType == PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE)
             {
-                opened.Add(eventParameter!.IntParameter);
+                int id = eventParameter!.IntParameter;
+                MilestoneObjectiveConfigElement row = playerData.GameConfigCollection.GetObjectiveQuestConfig().GetObjectiveConfig(id)!;
+                Assert.InRange(row.require_player_level, 0, playerData.GetPlayerStatus().Level);
+                opened.Add(id);
             }
         }
 
