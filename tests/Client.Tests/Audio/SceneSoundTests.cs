@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.UI;
 
 namespace ZOLT.Client.Tests.Audio;
 
@@ -74,6 +75,22 @@ public sealed class SceneSoundTests : ServedGame
         Run.RunUntil(() => !Run.Scenes.IsSwitching);
         Run.Game.Frames(2);
         Assert.Equal(["ZOLTMUSBattleLp"], Audio.Music);
+    }
+
+    [Fact]
+    public void TheSettingsShowHowLoudThePlayerWantsIt()
+    {
+        Begin(OnlyPages);
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        Run.Game.Tap(Run.Find<AppSettingPanel>()!.music.Placement.ScreenPoint(new(0.25f, 0.5f)));
+        Run.Game.Frames(2);
+        ClosePopUps();
+        Run.Game.Frames(2);
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        AppSettingPanel settings = Await<AppSettingPanel>();
+        Assert.Equal(0.25f, settings.music.Value, 0.01f);
+        Assert.Equal(1, settings.sounds.Value);
     }
 
     private void Go(SceneType scene)

@@ -72,6 +72,10 @@ public sealed class StageTests : ServedGame
         Assert.Empty(Run.Engine.Objects.FindScripts<BattleSharkVisualDisplayController>());
         Assert.DoesNotContain(Run.Game.Entries, static entry => entry.Failure is not null);
 
+        // The next battle has the pace that the player chose in this one.
+        Assert.True(Battles.VirtualMatch.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY));
+        Run.RunUntil(() => Run.Engine.Time.Scale == 2);
+
         static Transform Body(DuelSharkVisual shark) => shark.SceneObject.FindChild("ROOT/BODYW")!.Transform;
 
         static Vector3 Nose(DuelSharkVisual shark) => Body(shark).Position + (Body(shark).Forward * shark.MeshNoseToBodyCenterDist);
