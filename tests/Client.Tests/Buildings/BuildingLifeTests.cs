@@ -287,6 +287,7 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.Null(Run.Find<FoodProduceUpgradePanel>());
         Tap(farm);
         Run.RunUntil(() => Run.Find<FoodProduceUpgradePanel>() is not null);
+        Assert.Equal("Level 2 brings more.", Run.Find<FoodProduceUpgradePanel>()!.unlockLevelText.Text);
         long coins = DataManager.Wallet!.GetCoins();
         CostButtonController raise = Run.Find<FoodProduceUpgradePanel>()!.upgradeButton;
         Do(raise.Trigger);

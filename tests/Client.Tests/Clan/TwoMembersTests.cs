@@ -36,6 +36,13 @@ public sealed class TwoMembersTests : ClanGame
         AwaitOne<ChatItem>(static row => ((Label)row.content).Text == TextMarkup.Plain(Line));
         Await<ClubMessageBreedItemView>();
         Assert.True(Clans.NewMessageCount > 0);
+
+        // Nothing calls her to the board for what she has read there.
+        OpenClanPage<ClanEnteredPanel>();
+        Clans.RefreshClubMessages();
+        LetPass(1);
+        Assert.Equal(0, Clans.NewMessageCount);
+        Await<ClubMessageBreedItemView>();
         for (int presses = 0; presses < 6; presses++)
         {
             Run.Find<ClubMessageBreedItemView>()?.lendButton.Click();

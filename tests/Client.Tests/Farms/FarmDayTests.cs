@@ -36,7 +36,7 @@ public sealed class FarmDayTests : ServedGame
         choice.aiButton.Click();
         choice.goButton.Click();
         choice.goButton.Click();
-        Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel(Land));
+        Assert.Equal((1, "Dive deeper"), (DataManager.TrialFarm!.GetLandLevel(Land), page.unlockLevel.Text));
         Assert.Equal("300001", DataManager.Fishes!.Get(DataManager.TrialFarm.GetAssignedFishes(Land).Single())!.BreedId);
 
         Run.ReplaceVillage(Globe);

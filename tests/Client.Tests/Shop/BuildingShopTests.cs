@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Shop;
 using Vantor;
@@ -26,7 +27,11 @@ public sealed class BuildingShopTests : VillageGame
     public void TheShopOpensAtTheTabThatIsAskedFor()
     {
         Enter("exp.add 16000");
+        AwaitVillage();
+        Tile button = Run.Find<HudButtonShop>()!.SceneObject.GetScript<Tile>()!;
+        Run.RunUntil(() => button.Mark == "!");
         Assert.All([eState.BUILDING, eState.DECORATION], tab => Assert.Equal(tab, Open(tab).list.State));
+        Run.RunUntil(() => button.Mark == "", frames: 60);
     }
 
     [Theory]
@@ -62,15 +67,19 @@ public sealed class BuildingShopTests : VillageGame
     [Fact]
     public void ASharkMovesInOnceItIsPaidAndTheShopClosesEitherWay()
     {
-        Enter("exp.add 80000", "item.add 102001 30000", "item.add 101001 900", "food.add 90000", "shark.star 3 20");
+        Enter("exp.add 80000", "item.add 102001 30000", "item.add 101001 900", "food.add 90000", "shark.add 300001 1", "shark.star 3 20");
         AwaitVillage();
         BuildingData house = Build("4901", new GridPos(-3, 0));
         FinishEarly(house, PageEnum.BUILDING_CONSTRUCT_SKIP);
         (int sharks, int coins) = (DataManager.Fishes!.GetAll().Count, DataManager.Wallet!.GetCoins());
 
+        // Of two sharks of a species it is the new one that comes out of the door.
         Do(Choose().button.Click);
-        Do(Await<GlobalGainSharkUI>().closeBtns[0]!.Click);
+        GlobalGainSharkUI gift = Await<GlobalGainSharkUI>();
         FishData newcomer = DataManager.Fishes.GetAll()[^1];
+        Assert.Equal(2, DataManager.Fishes.GetAllWithBreedId(newcomer.BreedId).Count);
+        Assert.InRange(Vector3.Distance(Run.Find<FishShopBuilding>()!.Transform.Position, Model()!.Transform.Position), 0, 15);
+        Do(gift.closeBtns[0]!.Click);
         LeaveNews();
         Run.RunUntil(() => Run.Find<FishShopPanel>() is null && IsOutside());
         Assert.Equal((sharks + 1, coins - 25_000), (DataManager.Fishes.GetAll().Count, DataManager.Wallet.GetCoins()));
@@ -85,7 +94,9 @@ public sealed class BuildingShopTests : VillageGame
         Assert.Equal((sharks, false), (DataManager.Fishes.GetAll().Count, IsOutside()));
         AssertSessionLives();
 
-        bool IsOutside() => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.GetShark(newcomer.Id) is { Active: true };
+        SceneObject? Model() => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.GetShark(newcomer.Id);
+
+        bool IsOutside() => Model() is { Active: true };
 
         FishShopItemView Choose()
         {

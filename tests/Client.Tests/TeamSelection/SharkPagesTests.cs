@@ -32,6 +32,12 @@ public sealed class SharkPagesTests : ServedGame
         Tap(page.chooseBasePanel.chooseSlots[2].sharkCard.infoButton);
         Run.RunUntil(() => Run.Find<SharkInfoPanel>() is { IsRunning: true }, 60);
         Assert.Equal((third.Id, false), (Run.Find<SharkInfoPanel>()!.unit!.Id, Run.Find<SharkInfoPanel>()!.Choose.SceneObject.IsActive));
+        Cheat("food.add 900000000");
+        LetPass(1);
+        int power = page.chooseBasePanel.teamPower!.ShownValue;
+        Tap(Run.Find<SharkInfoPanel>()!.activityView.levelUpButton);
+        LetPass(1);
+        Assert.True(page.chooseBasePanel.teamPower.ShownValue > power, "A shark that is raised makes its team stronger.");
         Run.Find<SharkInfoPanel>()!.CloseSelf();
         Run.Game.Frames(20);
 
