@@ -98,7 +98,7 @@ public sealed class QuestManager : Manager
                 if (!isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
                     && (Milestones.GetByID(questId)?.CanClaim() == true || new Client.Quest.Objective(objective.objective_id).CanClaim))
                 {
-                    ScheduledObjectivePop.Open(PageManager, objective.objective_id, PopUpLayer.NORMAL_HIGH);
+                    ScheduledObjectivePop.Open(PageManager, objective.objective_id);
                 }
             });
         }

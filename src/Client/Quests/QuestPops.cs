@@ -5,8 +5,8 @@ namespace ZOLT;
 /// <summary>Opens a page of quests at an objective.</summary>
 public sealed record ScheduledObjectivePop(int ObjectiveID)
 {
-    public static void Open(PageManager pages, int objectiveId, PopUpLayer layer = PopUpLayer.NORMAL) => pages.PopUpPage(
-        layer, PageEnum.QUEST_OBJECTIVE, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledObjectivePop(objectiveId), single: true);
+    public static void Open(PageManager pages, int objectiveId) => pages.PopUpPage(
+        PageEnum.QUEST_OBJECTIVE, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledObjectivePop(objectiveId), single: true);
 }
 
 /// <summary>Opens the reward page for a quest that is done.</summary>

@@ -79,12 +79,12 @@ public sealed class QuestNewsTests : VillageGame
     {
         Enter("exp.add 60000");
         EnterWithQuests();
-        ScheduledObjectivePop.Open(Pages, Client.Quest.Objective.Ongoing.First().ObjectiveId, PopUpLayer.NORMAL_HIGH);
+        ScheduledObjectivePop.Open(Pages, Client.Quest.Objective.Ongoing.First().ObjectiveId);
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null);
         Cheat("quest.complete 3");
         Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!.CheckDailyQuestFinish(slot: 3);
-        LetPass(0.5);
-        Assert.Contains(PageEnum.QUEST_REWARD, LeaveNews());
+        LetPass(3);
+        Assert.Equal(PageEnum.QUEST_REWARD, Pages.FrontPage?.Page?.type);
     }
 
     [Fact]
