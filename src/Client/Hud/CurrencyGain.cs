@@ -21,12 +21,16 @@ public sealed class CurrencyGain : View
     /// <summary>Fills the screen and holds the words of what is earned in the scene, behind menus and pages.</summary>
     public Placement rect { get; set; } = null!;
 
+    /// <summary>The canvas of the page in front, or the scene's words where no page is open.</summary>
+    private Placement Front => PageManager?.PagesInSight.FirstOrDefault()?.SceneObject.GetScriptInParents<Canvas>()!
+        .SceneObject.GetScript<Placement>() ?? rect;
+
     public override void OnMessage(IMessage message)
     {
         switch (message.Name, message.Body)
         {
             case (NotiConst.COLLECT_LOGIN_VIP, _):
-                collectLoginVipPrefab.Copy(rect.SceneObject).Destroy(ShownSeconds);
+                collectLoginVipPrefab.Copy(Front.SceneObject).Destroy(ShownSeconds);
                 break;
             case (NotiConst.COLLECT_BONUS, CurrencyGainData bonus):
                 foreach (Item item in bonus.items)
@@ -67,9 +71,7 @@ public sealed class CurrencyGain : View
     private IEnumerator<Wait?> Show(CurrencyGainData gain, Action<HudXpAnimation> fill)
     {
         yield return null;
-        bool isInScene = gain is { orderinlayer: 0 } or { flyingToHud: false, orderinlayer: < 0 };
-        Placement layer = (isInScene ? null : PageManager?.PagesInSight.FirstOrDefault())?.SceneObject.GetScriptInParents<Canvas>()!
-            .SceneObject.GetScript<Placement>() ?? rect;
+        Placement layer = gain.orderinlayer == 0 ? rect : Front;
         HudXpAnimation[] shown = [.. layer.SceneObject.Children.Select(static child => child.GetScript<HudXpAnimation>()).OfType<HudXpAnimation>()];
         SceneObject gained = prefab.Copy(layer.SceneObject);
         HudXpAnimation words = gained.GetScript<HudXpAnimation>()!;

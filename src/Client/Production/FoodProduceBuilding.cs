@@ -89,11 +89,11 @@ public class FoodProduceBuilding : BuildingBase
         ItemFactory items = DataManager.ItemGenerator;
         StartRoutine(ReleaseFood(FoodModels.Of(Engine, item.Name), Engine.Random.Range(4, 7)));
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-            items.SpawnItem(item.ItemId, item.Amount - bonus), place, flyingToHud: false));
+            items.SpawnItem(item.ItemId, item.Amount - bonus), place, flyingToHud: false, orderinlayer: 0));
         if (bonus > 0)
         {
             facade.SendMessageCommand(NotiConst.COLLECT_BONUS, new CurrencyGainData(
-                items.SpawnItem(item.ItemId, bonus), place + new Vector2(0, BonusStep), flyingToHud: false));
+                items.SpawnItem(item.ItemId, bonus), place + new Vector2(0, BonusStep), flyingToHud: false, orderinlayer: 0));
         }
 
         Play("Collect", EffectSeconds);

@@ -171,7 +171,7 @@ public sealed class MenuTests : VillageGame
 
         LetPass(4);
         Pages.PopUpPage(PageEnum.APP_SETTING);
-        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Goods(ItemTypeConfig.Coin, 5), new(300, 500)));
+        Gain(new(300, 500), Goods(ItemTypeConfig.Coin, 5));
         Assert.False(IsBehind(Pages.GetPageObject(PageEnum.APP_SETTING)!));
         Pages.PopUpPage(PageEnum.MAILBOX);
         Assert.True(IsBehind(Pages.GetPageObject(PageEnum.MAILBOX)!));

@@ -116,7 +116,7 @@ public sealed class MaterialRoom : BuildingBase
             return;
         }
 
-        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(found, ScreenPlace, flyingToHud: false, orderinlayer: -1));
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(found, ScreenPlace, flyingToHud: false, orderinlayer: 0));
         StartRoutine(ReleaseFood(ItemIcons.Of(found), Engine.Random.Range(4, 7)));
         Play("Collect", TouchSeconds);
         Motion.ResetAll();
