@@ -47,7 +47,7 @@ public sealed class MainPanel : CounterGroup
         Slide.Jump();
     }
 
-    /// <summary>The flag outlives the scene, and would hold pop-ups back for ever.</summary>
+    /// <summary>The flag would outlive the scene.</summary>
     protected override void OnDestroyed()
     {
         RemoveGameplayBus();
