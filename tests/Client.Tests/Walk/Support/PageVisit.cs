@@ -70,6 +70,12 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
                 report(new($"not left by {target.Path}", "its back button does nothing"));
             }
 
+            PageEnum[] inSight = [.. Game.PagesInSight];
+            if (!Strangers().Contains(inSight.FirstOrDefault()) && inSight.Intersect(Strangers()).FirstOrDefault() is not PageEnum.NULL and var hidden)
+            {
+                report(new($"{hidden} opens behind {inSight[0]} by {target.Path}", "what a press opens lies in front"));
+            }
+
             if (isLeft && target is { IsCross: true, IsBack: false })
             {
                 report(new($"left by {target.Path} and not by Escape", "it is no back button"));

@@ -26,6 +26,10 @@ public sealed partial class WalkGame(bool isExtreme) : ServedGame
     internal IEnumerable<PageEnum> OpenPages =>
         PagesIfAny is { } pages ? [.. Enum.GetValues<PopUpLayer>().SelectMany(pages.GetPopupPages), .. pages.GetNormalPages()] : [];
 
+    /// <summary>From the front to the back. Those that let touches through don't count.</summary>
+    internal IEnumerable<PageEnum> PagesInSight =>
+        PagesIfAny?.PagesInSight.Where(static page => page.BlockScreenRaycast).Select(static page => page.Page!.type) ?? [];
+
     internal bool IsLoggedIn => Remote.DataContext.SessionId is not null;
 
     internal bool HasLeftScene => Run.Scenes.GetCurrentScene() != scene;
