@@ -136,19 +136,19 @@ public abstract class ServedGame : ServedTest
     /// <summary>Closes every pop-up at once, but for some.</summary>
     protected void ClosePopUps(params PageEnum[] except) => Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [.. except]);
 
-    /// <summary>Closes the pages that come by themselves, one after the other, until none has come for two seconds.</summary>
+    /// <summary>Closes the pages that come by themselves, one after the other, until none has come for four seconds.</summary>
     /// <returns>Which they were.</returns>
     protected List<PageEnum> LeaveNews()
     {
         List<PageEnum> news = [];
-        for (double end = Run.Engine.Time.RealNow + 2; Run.Engine.Time.RealNow < end; LetPass(0.1))
+        for (double end = Run.Engine.Time.RealNow + 4; Run.Engine.Time.RealNow < end; LetPass(0.1))
         {
             PageEnum[] open = [.. new[] { PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY }.SelectMany(Pages.GetPopupPages)];
             if (open.Length > 0)
             {
                 news.AddRange(open);
                 Array.ForEach(open, page => Pages.RemovePopupPage(page));
-                end = Run.Engine.Time.RealNow + 2;
+                end = Run.Engine.Time.RealNow + 4;
             }
         }
 
