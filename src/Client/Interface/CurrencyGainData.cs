@@ -5,7 +5,7 @@ namespace ZOLT;
 
 /// <summary>Gained items that fly over the screen; the body of the message "CollectCurrency".</summary>
 /// <param name="position">Where they start, in pixels from the lower left.</param>
-/// <param name="orderinlayer">The order of the canvas on which they fly; a negative one puts them above all pages. Words of order 0 belong to the scene.</param>
+/// <param name="orderinlayer">The order of the canvas on which they fly; a negative one puts them above all pages, and 0 their words into the scene.</param>
 /// <param name="transFlyTarget">Where they fly to, when not to the counters.</param>
 /// <param name="hudTimeS">Seconds for which the counters stay.</param>
 public sealed class CurrencyGainData(
