@@ -17,7 +17,7 @@ internal static class ArenaBattles
         };
     }
 
-    /// <summary>In the lower tiers opponents take their time.</summary>
+    /// <summary>The tier says how long opponents hesitate.</summary>
     public static BattleMatch.Rule MakeDuelRule() => new() { AIReactionOffset = DataManager.Arena!.GetRoomConfig().skill_trigger_timer };
 
     public static BattleMatch.Rule MakeLocalRule(int tier, ArenaLocalMatchMakingTierConfigTeam match) => new()
