@@ -38,20 +38,14 @@ public sealed class TrialBattleSectionConfig : DataAsset
     /// <summary>As in the table of trials.</summary>
     public string Id = "";
 
-    /// <summary>The power that is suggested for the first level.</summary>
+    /// <summary>What the opponents in the first level are worth.</summary>
     public int FirstPower;
 
-    /// <summary>The power that is suggested for the last level.</summary>
+    /// <summary>What those in the last level are worth.</summary>
     public int LastPower;
-
-    /// <summary>For each level, hundredths of their life and attack that the opponents bring. The trials' benchmark finds them.</summary>
-    public List<int> Strengths = [];
 
     /// <summary>How fast skills charge, for both sides.</summary>
     public float SkillChargeFactor = 1;
-
-    /// <summary>Seconds that opponents wait longer before they fire a skill.</summary>
-    public int AIReactionOffset;
 
     /// <summary>In so many levels opponents only bite.</summary>
     public int LevelsWithoutSkills;

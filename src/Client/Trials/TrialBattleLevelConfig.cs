@@ -5,8 +5,6 @@ namespace ZOLT;
 /// <summary>One battle of the trials.</summary>
 public sealed class TrialBattleLevelConfig
 {
-    private const int FullStrength = 100;
-
     public enum eLevelType
     {
         NORMAL = 0,
@@ -20,7 +18,7 @@ public sealed class TrialBattleLevelConfig
 
     public required BattleVirtualData VirtualData { get; init; }
 
-    /// <summary>What a player's team should be worth. The trials' benchmark fits the opponents to it.</summary>
+    /// <summary>What the opponents are worth when the fight begins.</summary>
     public required int SuggestPower { get; init; }
 
     public eLevelType LevelType { get; init; }
@@ -33,40 +31,32 @@ public sealed class TrialBattleLevelConfig
     /// <summary>The battle has no pause, and so nobody can give it up.</summary>
     public bool IsBlockPause { get; init; }
 
-    /// <summary>The patch that leaves a shark so many hundredths of its life and attack; null for all of them.</summary>
-    public static string? PatchNameOf(int strength) => strength == FullStrength ? null : $"Trial{strength}";
-
     /// <summary>The levels of a section, with their opponents. A section that is only a farm has none.</summary>
     public static List<TrialBattleLevelConfig> MakeAll(BattleServiceConfigSourceCollection sources, TrialBattleSectionConfig section)
     {
-        GameConfigCollection configs = sources.Configs;
-        TrialConfigSection row = configs.GetTrialConfig().GetSection(section.Id)
+        TrialConfigSection row = sources.Configs.GetTrialConfig().GetSection(section.Id)
             ?? throw new KeyNotFoundException($"The tables have no trial section {section.Id}");
         return !row.is_battle_mode ? [] :
         [
-            .. TrialOpponents.Make(configs, row, (section.FirstPower, section.LastPower)).Select((team, place) => new TrialBattleLevelConfig
+            .. TrialOpponents.Make(sources, row, (section.FirstPower, section.LastPower)).Select((team, place) =>
             {
-                Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
-                SuggestPower = TrialOpponents.PowerAt(place, row.levels.Count, (section.FirstPower, section.LastPower)),
-                SkillChargeFactor = section.SkillChargeFactor,
-                isAIAvailable = place >= section.LevelsWithoutSkills,
-                IsBlockPause = place < section.LevelsWithoutPause,
-                LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
-                VirtualData = new BattleVirtualData
+                BattleVirtualData data = new()
                 {
                     Name = $"{section.Id}_{row.levels[place].section_level}",
-                    OpponentTeam = Patched(team, sources.Assets, place < section.Strengths.Count ? section.Strengths[place] : FullStrength),
+                    OpponentTeam = team,
                     LevelId = row.area_id,
-                    AIReactionOffset = section.AIReactionOffset,
-                },
+                };
+                return new TrialBattleLevelConfig
+                {
+                    Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
+                    VirtualData = data,
+                    SuggestPower = TrialVirtualMatch.GetOpponentPowerFromVirtualData(data, sources),
+                    SkillChargeFactor = section.SkillChargeFactor,
+                    isAIAvailable = place >= section.LevelsWithoutSkills,
+                    IsBlockPause = place < section.LevelsWithoutPause,
+                    LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
+                };
             }),
         ];
-    }
-
-    private static List<BattleVirtualSharkConfig> Patched(List<BattleVirtualSharkConfig> team, IBattleAssets assets, int strength)
-    {
-        BattleSharkPatchData? patch = PatchNameOf(strength) is { } name ? assets.GetPatch(name) : null;
-        team.ForEach(shark => shark.Patch = patch);
-        return team;
     }
 }

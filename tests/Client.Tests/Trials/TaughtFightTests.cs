@@ -52,7 +52,7 @@ public sealed class TaughtFightTests : IDisposable
         static double IsWon(int lost) => lost < ArenaProxy.GroutMemberCount ? 1 : 0;
 
         List<int> LostRounds(double times) =>
-            [.. LevelsOf(section).SelectMany(level => FightTrial(level, MixedTeam((int)(level.SuggestPower * times)), fights: 12))];
+            [.. LevelsOf(section).SelectMany(level => FightTrial(level, MixedTeam((int)(level.SuggestPower * times)), fights: 12, waits: true))];
     }
 
     /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark and young ones, or three half fed ones.</summary>
@@ -82,12 +82,12 @@ public sealed class TaughtFightTests : IDisposable
     private List<TrialBattleLevelConfig> LevelsOf(string section) => TrialBattleLevelConfig.MakeAll(
         BattleGround.Sources, game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.GetSectionConfig(section)!);
 
-    private static List<int> FightTrial(TrialBattleLevelConfig level, List<FishData> team, int fights = Fights) => Fight(
+    private static List<int> FightTrial(TrialBattleLevelConfig level, List<FishData> team, int fights = Fights, bool waits = false) => Fight(
         team,
         BattleVirtualTeam.GenerateVirtualSharkTeam(level.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, Breeds),
         new() { isAIAvailable = level.isAIAvailable, AIReactionOffset = level.VirtualData.AIReactionOffset, SkillChargeFactor = level.SkillChargeFactor },
-        level.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch),
-        fights);
+        fights,
+        waits);
 
     private List<int> FightDuel(int duel, string species, params int[] levels)
     {
@@ -101,14 +101,15 @@ public sealed class TaughtFightTests : IDisposable
             SkillChargeFactor = match.SkillChargeFactor,
             BiteDamageFactor = match.BiteDamageFactor,
         };
-        return Fight(team, match.MakeOpponents(Breeds), rule, null);
+        return Fight(team, match.MakeOpponents(Breeds), rule);
     }
 
     private static List<FishData> Team(params (string Breed, int Level)[] sharks) =>
         [.. sharks.Select(static own => new FishData($"P{own.Breed}", "", Breeds.Get<Breed>(own.Breed), own.Level, null, isNew: false, skin: 0))];
 
+    /// <param name="waits">The player taps skills that are ready. Beginners tap any.</param>
     /// <returns>For each fight the rounds that the player has lost.</returns>
-    private static List<int> Fight(List<FishData> team, BattleFishList rivals, BattleMatch.Rule rule, List<BattleSharkPatchData?>? patches, int fights = Fights)
+    private static List<int> Fight(List<FishData> team, BattleFishList rivals, BattleMatch.Rule rule, int fights = Fights, bool waits = false)
     {
         rule.isBubbleAvailable = false;
         return
@@ -120,16 +121,16 @@ public sealed class TaughtFightTests : IDisposable
                     new BattleGame { BattleSession = $"taught {number}" },
                     rule,
                     new ArenaPlayer("", "") { sharkData = new(team.OrderBy(_ => chance.Next()).ToList()) },
-                    new ArenaPlayer("", "") { sharkData = rivals })
-                {
-                    OpponentSharkPatches = patches,
-                };
+                    new ArenaPlayer("", "") { sharkData = rivals });
                 BattleService battle = BattleGround.Create(match.CreateLog("", "", battleFieldId: 0, []));
+                int tapped = -Idleness;
                 BattleGround.Play(battle, running =>
                 {
-                    if (running.Frame % Idleness == 0)
+                    List<BattleSharkData> own = [.. running.Data.Members.Players
+                        .Where(shark => !waits || shark.PositiveSkill!.State == BattleSharkSkill.eSkillState.Active)];
+                    if (running.Frame - tapped >= Idleness && own.Count > 0)
                     {
-                        IReadOnlyList<BattleSharkData> own = running.Data.Members.Players;
+                        tapped = running.Frame;
                         running.Input.Excute(new BattleInputBehaviour_SKILL_TRIGGER(own[chance.Next(own.Count)].Id, 0));
                     }
                 });

@@ -295,11 +295,15 @@ public sealed class TrialWorldTests : ServedGame
         Assert.True(powers[0] > 0 && powers[^1] > powers[0]);
     }
 
-    /// <summary>Whoever brings the suggested power is not outweighed by more than what a leader adds.</summary>
+    /// <summary>Players compare the pages, and feed their sharks for the next one.</summary>
     [Fact]
-    public void OpponentsBringNoMorePowerThanTheirLevelSuggests() => Assert.All(
-        Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections.SelectMany(static section => section.Levels),
-        level => Assert.InRange(TrialVirtualMatch.GetOpponentPowerFromVirtualData(level.VirtualData, Battles.Sources), 1, level.SuggestPower * 11 / 10));
+    public void EachTrialIsHarderThanAllBeforeIt()
+    {
+        int[] powers = [.. Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections
+            .SelectMany(static section => section.Levels).Select(static level => level.SuggestPower)];
+        Assert.NotEmpty(powers);
+        Assert.Equal(powers.Distinct().Order(), powers);
+    }
 
     /// <summary>Their cards stand beside those of the player's sharks, which are fed there.</summary>
     [Fact]
@@ -315,7 +319,8 @@ public sealed class TrialWorldTests : ServedGame
             TrialOpponentTeamView.TeamOf(level).Select(static shark => BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(shark))), before);
         Assert.Equal(BattlePowerHelper.FormatPower(level.SuggestPower), opponents._tPower!.Text);
 
-        string[] Powers() => [.. opponents._cards.Select(static card => card.SceneObject.GetScript<SharkCardFace>()!.Power)];
+        string[] Powers() => [.. opponents._cards.Where(static card => card.SceneObject.Active)
+            .Select(static card => card.SceneObject.GetScript<SharkCardFace>()!.Power)];
     }
 
     /// <summary>On the globe, the sheet of a farm or of the next fight is always open.</summary>

@@ -9,38 +9,41 @@ namespace ZOLT;
 /// </remarks>
 public static class TrialOpponents
 {
-    /// <summary>
-    /// Nobody in a section's first battle is younger, and each further battle adds a level: a strong species as a newborn would
-    /// look harmless and beat grown sharks. What that makes a team too strong, the level's patch takes off again.
-    /// </summary>
-    private const int FirstLevel = 5;
+    /// <summary>What a newborn is worth, about. No more sharks come than the power makes newborns.</summary>
+    private const int Newborn = 2100;
 
     private static readonly string[] Classes = [Breed.ClassTank, Breed.ClassFighter, Breed.ClassAssassin];
 
-    /// <param name="configs">The tables in force.</param>
+    /// <param name="sources">What battles are made of.</param>
     /// <param name="section">The section, which has levels and pays species.</param>
     /// <param name="power">The team's power in the first and in the last level.</param>
     public static List<List<BattleVirtualSharkConfig>> Make(
-        GameConfigCollection configs, TrialConfigSection section, (int First, int Last) power)
+        BattleServiceConfigSourceCollection sources, TrialConfigSection section, (int First, int Last) power)
     {
-        BreedRepository breeds = configs.GetBreedRepository();
+        BreedRepository breeds = sources.Configs.GetBreedRepository();
         int count = section.levels.Count;
         return
         [
             .. section.levels.Select((_, place) =>
             {
-                Breed captain = breeds.Get<Breed>(FindPrize(configs, section, place));
-                List<BattleVirtualSharkConfig> team =
-                    PreparedTeam.Make(breeds, PowerAt(place, count, power), captain, GetCompanions(captain.SharkClass, place + 1, count), place);
-                team.ForEach(shark => shark.SharkLevel = Math.Max(shark.SharkLevel, FirstLevel + place));
+                Breed captain = breeds.Get<Breed>(FindPrize(sources.Configs, section, place));
+                string[] companions = GetCompanions(captain.SharkClass, place + 1, count);
+                int wanted = PowerAt(place, count, power);
+                List<BattleVirtualSharkConfig> team = Gather(wanted);
+
+                // The captain makes its team stronger, so the sharks themselves are worth less.
+                team = Gather((int)((long)wanted * wanted / TrialVirtualMatch.GetOpponentPowerFromVirtualData(new() { OpponentTeam = team }, sources)));
                 team[0].SkinId = place == count - 1 ? 1 : 0;
                 return team;
+
+                List<BattleVirtualSharkConfig> Gather(int worth) =>
+                    PreparedTeam.Make(breeds, worth, captain, [.. companions.Take((worth / Newborn) - 1)], place);
             }),
         ];
     }
 
-    /// <summary>What a level asks of a player's team: it rises evenly from the first to the last.</summary>
-    public static int PowerAt(int place, int count, (int First, int Last) power) =>
+    /// <summary>It rises evenly from the first level to the last.</summary>
+    private static int PowerAt(int place, int count, (int First, int Last) power) =>
         power.First + (int)((long)(power.Last - power.First) * place / Math.Max(1, count - 1));
 
     private static string FindPrize(GameConfigCollection configs, TrialConfigSection section, int place) =>
