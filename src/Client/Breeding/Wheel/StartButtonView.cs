@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The button that spins the wheel, with its price and how much of that the player has.</summary>
-public sealed class StartButtonView : Base
+public sealed class StartButtonView : View
 {
     public CostButtonController costButton { get; set; } = null!;
 
