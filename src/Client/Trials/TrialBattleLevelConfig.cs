@@ -5,6 +5,16 @@ namespace ZOLT;
 /// <summary>One battle of the trials.</summary>
 public sealed class TrialBattleLevelConfig
 {
+    private readonly Lazy<BattleVirtualData> virtualData;
+    private readonly Lazy<int> suggestPower;
+
+    /// <summary>Opponents are put together and weighed when somebody asks for them: the start of the game need not read the skills of all.</summary>
+    private TrialBattleLevelConfig(BattleServiceConfigSourceCollection sources, Func<BattleVirtualData> makeData)
+    {
+        virtualData = new(makeData);
+        suggestPower = new(() => TrialVirtualMatch.GetOpponentPowerFromVirtualData(VirtualData, sources));
+    }
+
     public enum eLevelType
     {
         NORMAL = 0,
@@ -16,10 +26,10 @@ public sealed class TrialBattleLevelConfig
     /// <summary>The section's id, "_" and the level's number.</summary>
     public required string Id { get; init; }
 
-    public required BattleVirtualData VirtualData { get; init; }
+    public BattleVirtualData VirtualData => virtualData.Value;
 
     /// <summary>What the opponents are worth when the fight begins.</summary>
-    public required int SuggestPower { get; init; }
+    public int SuggestPower => suggestPower.Value;
 
     public eLevelType LevelType { get; init; }
 
@@ -38,24 +48,18 @@ public sealed class TrialBattleLevelConfig
             ?? throw new KeyNotFoundException($"The tables have no trial section {section.Id}");
         return !row.is_battle_mode ? [] :
         [
-            .. TrialOpponents.Make(sources, row, (section.FirstPower, section.LastPower)).Select((team, place) =>
+            .. row.levels.Select((level, place) => new TrialBattleLevelConfig(sources, () => new BattleVirtualData
             {
-                BattleVirtualData data = new()
-                {
-                    Name = $"{section.Id}_{row.levels[place].section_level}",
-                    OpponentTeam = team,
-                    LevelId = row.area_id,
-                };
-                return new TrialBattleLevelConfig
-                {
-                    Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
-                    VirtualData = data,
-                    SuggestPower = TrialVirtualMatch.GetOpponentPowerFromVirtualData(data, sources),
-                    SkillChargeFactor = section.SkillChargeFactor,
-                    isAIAvailable = place >= section.LevelsWithoutSkills,
-                    IsBlockPause = place < section.LevelsWithoutPause,
-                    LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
-                };
+                Name = $"{section.Id}_{level.section_level}",
+                OpponentTeam = TrialOpponents.Make(sources, row, place, (section.FirstPower, section.LastPower)),
+                LevelId = row.area_id,
+            })
+            {
+                Id = TrialDataProxy.BuildLevelId(section.Id, level.section_level),
+                SkillChargeFactor = section.SkillChargeFactor,
+                isAIAvailable = place >= section.LevelsWithoutSkills,
+                IsBlockPause = place < section.LevelsWithoutPause,
+                LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
             }),
         ];
     }

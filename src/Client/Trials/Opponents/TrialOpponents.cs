@@ -2,7 +2,7 @@ using Dorvane.BaseGame.Core.Config;
 
 namespace ZOLT;
 
-/// <summary>The opponents in the levels of a trial section.</summary>
+/// <summary>The opponents in a level of a trial section.</summary>
 /// <remarks>
 /// The captain is of the species that this level or the next paying one hands out: players meet their prize first. Its
 /// companions are of its own class at first, and of other classes later, so that a section teaches which class to bring.
@@ -16,30 +16,24 @@ public static class TrialOpponents
 
     /// <param name="sources">What battles are made of.</param>
     /// <param name="section">The section, which has levels and pays species.</param>
+    /// <param name="place">The level, from 0.</param>
     /// <param name="power">The team's power in the first and in the last level.</param>
-    public static List<List<BattleVirtualSharkConfig>> Make(
-        BattleServiceConfigSourceCollection sources, TrialConfigSection section, (int First, int Last) power)
+    public static List<BattleVirtualSharkConfig> Make(
+        BattleServiceConfigSourceCollection sources, TrialConfigSection section, int place, (int First, int Last) power)
     {
         BreedRepository breeds = sources.Configs.GetBreedRepository();
         int count = section.levels.Count;
-        return
-        [
-            .. section.levels.Select((_, place) =>
-            {
-                Breed captain = breeds.Get<Breed>(FindPrize(sources.Configs, section, place));
-                string[] companions = GetCompanions(captain.SharkClass, place + 1, count);
-                int wanted = PowerAt(place, count, power);
-                List<BattleVirtualSharkConfig> team = Gather(wanted);
+        int wanted = PowerAt(place, count, power);
+        Breed captain = breeds.Get<Breed>(FindPrize(sources.Configs, section, place));
+        string[] companions = [.. GetCompanions(captain.SharkClass, place + 1, count).Take((wanted / Newborn) - 1)];
+        List<BattleVirtualSharkConfig> team = Gather(wanted);
 
-                // The captain makes its team stronger, so the sharks themselves are worth less.
-                team = Gather((int)((long)wanted * wanted / TrialVirtualMatch.GetOpponentPowerFromVirtualData(new() { OpponentTeam = team }, sources)));
-                team[0].SkinId = place == count - 1 ? 1 : 0;
-                return team;
+        // The captain makes its team stronger, so the sharks themselves are worth less.
+        team = Gather((int)((long)wanted * wanted / TrialVirtualMatch.GetOpponentPowerFromVirtualData(new() { OpponentTeam = team }, sources)));
+        team[0].SkinId = place == count - 1 ? 1 : 0;
+        return team;
 
-                List<BattleVirtualSharkConfig> Gather(int worth) =>
-                    PreparedTeam.Make(breeds, worth, captain, [.. companions.Take((worth / Newborn) - 1)], place);
-            }),
-        ];
+        List<BattleVirtualSharkConfig> Gather(int worth) => PreparedTeam.Make(breeds, worth, captain, companions, place);
     }
 
     /// <summary>It rises evenly from the first level to the last.</summary>
