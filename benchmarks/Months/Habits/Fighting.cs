@@ -115,7 +115,7 @@ internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(gam
         {
             OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch),
         });
-        bool isWon = end.WinRounds > end.LoseRounds;
+        bool isWon = end.HasSurvivors;
         Game.Try(
             new FinishTrial
             {
