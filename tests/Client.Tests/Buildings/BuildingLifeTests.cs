@@ -382,7 +382,7 @@ public sealed class BuildingLifeTests : VillageGame
         AwaitVillage();
         Do(Pages.RemoveAllTutorialPages);
         MainPanel strip = Run.Find<MainPanel>()!;
-        GameplayBusConditionData_Flag holdsPopUpsBack = new() { Flag = GameplayBusGameplayState_Flag.eFlag.COLLECT_RESOURCE_ANIMATION };
+        GameplayBusConditionData_Flag isShowing = new() { Flag = GameplayBusGameplayState_Flag.eFlag.COLLECT_RESOURCE_ANIMATION };
         void Gain() => Do(() => Run.Facade.SendMessageCommand(
             NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5), default)));
 
@@ -392,19 +392,19 @@ public sealed class BuildingLifeTests : VillageGame
         Do(() => Pages.PopUpPage(layer, PageEnum.PROSPERITY_LIST));
         Await<ProsperityListPanel>();
         Gain();
-        Assert.True(strip.state == MainPanel.State.Showing && holdsPopUpsBack.Match(Situation));
+        Assert.True(strip.state == MainPanel.State.Showing && isShowing.Match(Situation));
 
         // The last gain counts.
         Run.Game.Frames(60);
         Gain();
         Run.Game.Frames(75);
         Assert.Equal(MainPanel.State.Showing, strip.state);
-        Run.RunUntil(() => !holdsPopUpsBack.Match(Situation), 60);
+        Run.RunUntil(() => !isShowing.Match(Situation), 60);
 
         // The flag goes with a strip that is destroyed while it shows.
         Gain();
         Do(strip.SceneObject.Destroy);
         Run.Game.Frames(2);
-        Assert.False(holdsPopUpsBack.Match(Situation));
+        Assert.False(isShowing.Match(Situation));
     }
 }
