@@ -33,7 +33,7 @@ public sealed class OtherPlayers
     {
         await using RunningServer running = await RunningServer.StartAsync();
         SdkClient client = Login("first");
-        running.Cheat(client, "shark.star 1 30");
+        running.Cheat(client, "shark.star 1 15");
         PlayerData player = client.Service.DataContext.PlayerData!;
 
         // A first opponent has 80 percent of the player's power, as near as three levels can come to it.
