@@ -15,9 +15,9 @@ public sealed class AdventureSheetTests : ServedGame
         Begin(NoVillage);
         Run.Engine.Assets.Types.Add(typeof(ZOLT.Art.GlobeBall).Assembly);
         CameraManager.IntroFinish = true;
-        Cheat("tutorial.close", "shark.star 3 20");
+        Cheat("tutorial.close", "shark.star 2 20");
         Run.Game.Frames(5);
-        Cheat("exp.add 60000");
+        Cheat("exp.add 40000");
     }
 
     [Fact]
