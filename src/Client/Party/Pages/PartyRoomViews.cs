@@ -32,7 +32,7 @@ public sealed class PartyRoomRewardDescription : View
     }
 
     private void ShowInfo() => PageManager?.PopUpPage(
-        PopUpLayer.ECONOMY, PageEnum.PARTY_SHARK_LIST, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<PartyConfigElement>(data!), single: true);
+        PageEnum.PARTY_SHARK_LIST, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<PartyConfigElement>(data!), single: true);
 }
 
 /// <summary>The animal that a kind of party is named after, dancing on the page.</summary>
