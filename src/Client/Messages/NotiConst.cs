@@ -228,6 +228,7 @@ public static class NotiConst
     public const string SHARK_STAGE_IN_TRAINING = "SharkStageInTraining";
     public const string SHARK_STAGE_IN_BREEDING = "SharkStageInBreeding";
     public const string SHARK_STAGE_OUT = "SharkStageOut";
+    public const string LEAVE_FOR_PARTY = "LeaveForParty";
 
     // Market, mail and shop
     public const string FOOD_EXCHANGE = "FoodExchange";

@@ -114,6 +114,7 @@ public sealed class PartyManager : Manager
     private IEnumerator<Wait?> LeaveVillage(PartyInstance party)
     {
         Task stage = PartyStage.Prepare(Engine);
+        facade.SendMessageCommand(NotiConst.LEAVE_FOR_PARTY);
         PageManager?.PopUpPage(PageEnum.PARTY_READY, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         yield return Wait.Seconds(0.3f);
         party.SendCommand(new PartyCommand_ShotReef());

@@ -2,7 +2,8 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Takes what belongs to the village off the screen while a stage hides the village. Sits beside a <see cref="CanvasGroup"/>.</summary>
+/// <summary>Takes what belongs to the village off the screen while a stage hides the village, and when it is left for a party.</summary>
+/// <remarks>Sits beside a <see cref="CanvasGroup"/>.</remarks>
 public sealed class HidesBehindStages : View
 {
     public override void OnMessage(IMessage message)
@@ -14,7 +15,7 @@ public sealed class HidesBehindStages : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.SHARK_STAGE_IN, NotiConst.SHARK_STAGE_OUT]);
+        MessageList.AddRange([NotiConst.SHARK_STAGE_IN, NotiConst.SHARK_STAGE_OUT, NotiConst.LEAVE_FOR_PARTY]);
         base.OnCreated();
     }
 }
