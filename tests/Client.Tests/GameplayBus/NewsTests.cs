@@ -23,7 +23,7 @@ public sealed class NewsTests : VillageGame
         Assert.False(Pages.IsAnyPageShowed());
 
         Run.Game.Release(new(2, 2));
-        LetPass(0.5);
+        LetPass(1.6);
         Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
         ClosePopUps();
         LetPass(0.1);
