@@ -212,7 +212,7 @@ public sealed class MenuTests : VillageGame
         Pages.PopUpPage(PageEnum.MAILBOX);
         LetPass(1);
         HudView coins = Run.Find<MainPanel>()!.Find(ItemTypeConfig.Coin)!;
-        Assert.True(coins.Target.Y > Run.Engine.Platform.Window.Height);
+        Assert.True(IsAway());
         Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Diamond, 5)], new(300, 500)));
         Run.Game.Frames(4);
         HudView diamonds = Run.Find<MainPanel>()!.Find(ItemTypeConfig.Diamond)!;
@@ -225,7 +225,14 @@ public sealed class MenuTests : VillageGame
             return flying.Count == 0;
         });
         Assert.True(nearest < Vector2.Distance(diamonds.Target, new(300, 500)) / 6, $"The nearest icon stayed {nearest} away.");
-        Assert.True(coins.Target.Y < Run.Engine.Platform.Window.Height);
+        Assert.False(IsAway());
+
+        // The village's own counters are back in sight.
+        Pages.RemovePopupPage(PageEnum.MAILBOX);
+        LetPass(0.5);
+        Assert.True(IsAway());
+
+        bool IsAway() => coins.Target.Y > Run.Engine.Platform.Window.Height;
     }
 
     [Fact]

@@ -29,15 +29,23 @@ public sealed class MainPanel : CounterGroup
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+        if (message.Body is CurrencyGainData gain)
         {
-            Show(gain);
+            if (state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+            {
+                Show(gain);
+            }
+        }
+        else if (state == State.Showing && !CanShow())
+        {
+            StopTimer(nameof(PlayOutAnim));
+            PlayOutAnim();
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.COLLECT_CURRENCY);
+        MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.UI_PAGE_CHANGED]);
         base.OnCreated();
     }
 
