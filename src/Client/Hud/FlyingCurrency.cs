@@ -68,7 +68,7 @@ public sealed class FlyingCurrency : View
         Vector3 start = Local(gain.position);
         foreach (Item item in gain.items.Where(static item => Flying.Contains(item.ItemId)))
         {
-            HudView? counter = (Strip?.CanShow() == true ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
+            HudView? counter = (Strip?.Takes(gain) == true ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
             if ((TargetOf(gain) ?? PlaceOf(counter)) is not { } target)
             {
                 continue;
@@ -76,7 +76,7 @@ public sealed class FlyingCurrency : View
 
             if (effect is null)
             {
-                effect = (gain.isSpecial ? specialStartVfxPrefab : startVfxPrefab).Copy(SceneObject);
+                effect = (gain.isSpecial ? specialStartVfxPrefab : startVfxPrefab).Copy(LayerOf(gain.orderinlayer));
                 effect.Transform.LocalPosition = start;
                 AudioManager.Play("ZOLTSFXFXFlyingDiamondOs");
             }

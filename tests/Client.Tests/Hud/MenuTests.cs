@@ -213,6 +213,16 @@ public sealed class MenuTests : VillageGame
         LetPass(1);
         HudView coins = Run.Find<MainPanel>()!.Find(ItemTypeConfig.Coin)!;
         Assert.True(IsAway());
+
+        // A shark that hunts behind the page disturbs nobody.
+        Run.Facade.SendMessageCommand(
+            NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Diamond, 5)], new(300, 500), orderinlayer: 0));
+        Run.Game.Frames(4);
+        SceneObject burst = Assert.Single(Run.Engine.Objects.FindScripts<SparkBurst>(), static burst => burst.SceneObject.Name == "FlightStart").SceneObject;
+        Assert.True(IsAway() && burst.GetScriptInParents<Canvas>()!.Order == 0);
+        Assert.InRange(Vector2.Distance(burst.ScreenMiddle(), new(300, 500)), 0, 1);
+        Run.RunUntil(() => Run.Engine.Objects.FindScripts<BezierObject>().Count == 0);
+
         Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Diamond, 5)], new(300, 500)));
         Run.Game.Frames(4);
         HudView diamonds = Run.Find<MainPanel>()!.Find(ItemTypeConfig.Diamond)!;

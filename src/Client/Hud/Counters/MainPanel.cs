@@ -27,11 +27,14 @@ public sealed class MainPanel : CounterGroup
 
     public bool CanShow() => gameplayBus.Suits(GameplayBusManager.GameplayInfo);
 
+    /// <summary>Whether a gain belongs to a page. What is earned in the scene behind it belongs to the scene's counters.</summary>
+    public bool Takes(CurrencyGainData gain) => gain.orderinlayer != 0 && CanShow();
+
     public override void OnMessage(IMessage message)
     {
         if (message.Body is CurrencyGainData gain)
         {
-            if (state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+            if (state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && Takes(gain))
             {
                 Show(gain);
             }
