@@ -66,9 +66,10 @@ public sealed class FlyingCurrency : View
         yield return null;
         SceneObject? effect = null;
         Vector3 start = Local(gain.position);
+        CounterGroup? counters = Strip?.Takes(gain) == true ? Strip : Hud;
         foreach (Item item in gain.items.Where(static item => Flying.Contains(item.ItemId)))
         {
-            HudView? counter = (Strip?.Takes(gain) == true ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
+            HudView? counter = counters?.Find(item.ItemId);
             if ((TargetOf(gain) ?? PlaceOf(counter)) is not { } target)
             {
                 continue;

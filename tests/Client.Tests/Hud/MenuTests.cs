@@ -214,9 +214,10 @@ public sealed class MenuTests : VillageGame
         HudView coins = Run.Find<MainPanel>()!.Find(ItemTypeConfig.Coin)!;
         Assert.True(IsAway());
 
-        // A shark that hunts behind the page disturbs nobody.
+        // A shark that hunts behind the page disturbs nobody, and experience has no counter here.
         Run.Facade.SendMessageCommand(
             NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Diamond, 5)], new(300, 500), orderinlayer: 0));
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Exp, 5)], new(300, 500)));
         Run.Game.Frames(4);
         SceneObject burst = Assert.Single(Run.Engine.Objects.FindScripts<SparkBurst>(), static burst => burst.SceneObject.Name == "FlightStart").SceneObject;
         Assert.True(IsAway() && burst.GetScriptInParents<Canvas>()!.Order == 0);
