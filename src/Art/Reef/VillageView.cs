@@ -33,6 +33,10 @@ public static class VillageView
     /// <summary>The part of a widget as large as the picture that neither counters nor menu cover.</summary>
     public static Area Free(Area picture) => picture.Inset(0, picture.Height * (1 - FreeTo), 0, picture.Height * FreeFrom);
 
+    /// <summary>Whether a camera has a place between them.</summary>
+    public static bool Shows(Camera camera, Vector3 place) =>
+        camera.WorldToScreen(place).AsVector2() / camera.PixelSize is { X: > 0 and < 1, Y: > FreeFrom and < FreeTo };
+
     /// <summary>Puts a camera before the reef that looks at a height, in cells.</summary>
     public static Camera AddCamera(GameEngine engine, float height = -6.4f)
     {

@@ -33,7 +33,7 @@ public sealed class TrialBattleLevelConfig
 
     public eLevelType LevelType { get; init; }
 
-    /// <summary>Opponents fire their skills. Those of the very first battle only bite.</summary>
+    /// <summary>Opponents fire their skills. Those of the first sections only bite.</summary>
     public bool isAIAvailable { get; init; } = true;
 
     public float SkillChargeFactor { get; init; } = 1;

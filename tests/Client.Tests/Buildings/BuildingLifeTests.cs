@@ -61,8 +61,23 @@ public sealed class BuildingLifeTests : VillageGame
         Do(() => view.JumpTo(VillageCameraArea.PointAt(height * ReefPlan.RowHeight * ReefPlan.CellSize)));
         Assert.Equal(0, CountFreeCells());
 
-        Do(() => FreePlots.Show(Run.Facade, DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
+        ChooseADecoration();
         Assert.InRange(CountFreeCells(), 3, int.MaxValue);
+
+        // Sand beside a house will do.
+        Vector3 house = Views()[0].SceneObject.Transform.Position;
+        Do(() => view.JumpTo(VillageCameraArea.PointAt(house.Y) with { X = house.X }));
+        Vector3 eye = view.camera.Transform.Position;
+        ChooseADecoration();
+        Assert.InRange(Vector3.Distance(eye, view.camera.Transform.Position), 0, 1);
+
+        void ChooseADecoration()
+        {
+            Pages.transferToNewPage(PageEnum.BUILDING_SHOP, arg: BuildingListView.eState.DECORATION);
+            Do(Await<ShopPanelView>().SceneObject.GetScriptInTree<BuildingItemView>()!.button.Click);
+            Assert.True(Placement.Decorating);
+            Do(Placement.CancelBuild);
+        }
 
         int CountFreeCells()
         {

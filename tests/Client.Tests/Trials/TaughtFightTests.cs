@@ -36,24 +36,23 @@ public sealed class TaughtFightTests : IDisposable
     }
 
     /// <summary>Players feed their sharks to the power that a trial's page shows. It has to mean something in the fight.</summary>
-    [Theory]
-    [InlineData("PvE_03")]
-    [InlineData("PvE_04")]
-    public void TwiceThePowerOfAPageWinsClearlyEqualPowerMeetsAFightAndHalfLoses(string section)
+    [Fact]
+    public void TwiceThePowerOfAPageWinsClearlyEqualPowerMeetsAFightAndHalfLoses()
     {
-        Assert.InRange(LostRounds(2).Average(IsClearlyWon), .9, 1);
-        List<int> equal = LostRounds(1);
+        Assert.InRange(LostRounds("PvE_04", 2).Average(IsClearlyWon), .9, 1);
+        List<int> equal = LostRounds("PvE_04", 1);
         Assert.InRange(equal.Average(IsClearlyWon), 0, .6);
         Assert.InRange(equal.Average(IsWon), .4, .8);
-        Assert.InRange(LostRounds(.5).Average(IsWon), 0, .1);
+        Assert.InRange(LostRounds("PvE_04", .5).Average(IsWon), 0, .1);
 
         static double IsClearlyWon(int lost) => lost <= 1 ? 1 : 0;
-
-        static double IsWon(int lost) => lost < ArenaProxy.GroutMemberCount ? 1 : 0;
-
-        List<int> LostRounds(double times) =>
-            [.. LevelsOf(section).SelectMany(level => FightTrial(level, MixedTeam((int)(level.SuggestPower * times)), fights: 12, waits: true))];
     }
+
+    /// <summary>Whoever starts as soon as his sharks have that power has yet to learn how to fight.</summary>
+    [Theory]
+    [InlineData("PvE_02")]
+    [InlineData("PvE_03")]
+    public void EqualPowerNearlyAlwaysWinsInTheFirstPlaces(string section) => Assert.InRange(LostRounds(section, 1).Average(IsWon), .9, 1);
 
     /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark and young ones, or three half fed ones.</summary>
     [Theory]
@@ -65,6 +64,13 @@ public sealed class TaughtFightTests : IDisposable
     [InlineData(2, Mixed, 100, 100, 50)]
     public void ANewcomersSharksWinTheFirstDuelsWithAFewTaps(int duel, string species, int first, int second, int third) =>
         AssertWon(FightDuel(duel, species, first, second, third));
+
+    private static double IsWon(int lost) => lost < ArenaProxy.GroutMemberCount ? 1 : 0;
+
+    /// <param name="section">Where mixed teams fight every level.</param>
+    /// <param name="times">Their power, as a multiple of what the page shows.</param>
+    private List<int> LostRounds(string section, double times) =>
+        [.. LevelsOf(section).SelectMany(level => FightTrial(level, MixedTeam((int)(level.SuggestPower * times)), fights: 12, waits: true))];
 
     private static List<FishData> MixedTeam(int power)
     {

@@ -116,6 +116,7 @@ public sealed class BuildingItemView : Cell
         if (SceneObject.GetScriptInParents<ShopPanelView>() is { IsValid: true } shop)
         {
             shop.Leave();
+            FreePlots.Show(AppFacade.Instance, building);
             PutBuilding? placement = AppFacade.Instance.GetManager<PutBuilding>(ManagerName.PutBuilding);
             if (data.state == eState.DECORATION)
             {
@@ -123,7 +124,6 @@ public sealed class BuildingItemView : Cell
             }
             else
             {
-                FreePlots.Show(AppFacade.Instance, building);
                 placement?.StartBuild(building);
             }
         }
