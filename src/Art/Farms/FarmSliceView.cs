@@ -65,6 +65,7 @@ public sealed class FarmSliceView : Script
                 mesh.Changed(slice.Mesh);
                 halos.Lamps.Clear();
                 halos.Lamps.AddRange(slice.Lamps);
+                Veil(water, 1);
                 mist = 1;
             }
         });
