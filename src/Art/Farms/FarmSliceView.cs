@@ -21,15 +21,16 @@ public sealed class FarmSliceView : Script
     private float mist;
 
     /// <summary>Lays a whole land from left to right. The last slice is the first again: it takes its place when the land begins anew.</summary>
-    public static List<FarmSliceView> Strip(SceneObject parent, FarmGround ground, Vector3 distantWater)
+    /// <param name="beyond">So many slices more lie on both sides, up to a whole land.</param>
+    public static List<FarmSliceView> Strip(SceneObject parent, FarmGround ground, Vector3 distantWater, int beyond = 0)
     {
         List<FarmSliceView> slices = [];
-        for (int i = 0; i <= Count; i++)
+        for (int i = -beyond; i <= Count + beyond; i++)
         {
             SceneObject part = new($"SliderPart_{i}", parent);
             part.Transform.LocalPosition = new Vector3(i * Width, 0, 0);
             slices.Add(part.AddScript<FarmSliceView>());
-            slices[i].Show(ground, i, distantWater);
+            slices[^1].Show(ground, Count + i, distantWater);
         }
 
         return slices;
@@ -65,6 +66,7 @@ public sealed class FarmSliceView : Script
                 mesh.Changed(slice.Mesh);
                 halos.Lamps.Clear();
                 halos.Lamps.AddRange(slice.Lamps);
+                Veil(water, 1);
                 mist = 1;
             }
         });

@@ -6,7 +6,7 @@ namespace ZOLT.Art;
 /// <summary>What lies above the village: the sea, an island and the sky. Its object stands on the water.</summary>
 public sealed class SeaSurface : Script
 {
-    private const float HalfWidth = 700;
+    private const float HalfWidth = 1600;
     private const float Behind = -260;
     private const float Horizon = 620;
     private const float IslandSize = 15;

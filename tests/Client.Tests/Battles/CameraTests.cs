@@ -51,6 +51,21 @@ public sealed class CameraTests
         Assert.InRange(camera.Viewport.X + camera.Viewport.Width, 0, 1.0001f);
     }
 
+    /// <summary>Otherwise a wide window is black where the display covers a tall one.</summary>
+    [Theory]
+    [InlineData(540, 960, true)]
+    [InlineData(1280, 720, false)]
+    public void OnlyTallWindowsAreCutDuringAFight(int width, int height, bool isCut)
+    {
+        using HeadlessGame game = new();
+        (game.Platform.Window.Width, game.Platform.Window.Height) = (width, height);
+        Camera camera = new SceneObject("Camera").AddScript<Camera>();
+        BattleCameraSetScissorRectHelper cut = camera.SceneObject.AddScript<BattleCameraSetScissorRectHelper>();
+        game.Engine.Part<AppFacade>().SendMessageCommand(NotiConst.BATTLE_EVENT, new BattleFightStartCommand(""));
+        cut.ManageUpdate();
+        Assert.Equal(isCut, camera.Viewport != Viewport.Full);
+    }
+
     /// <summary>It hangs still after the burst, arrives once, and a new flight ends the one before.</summary>
     [Fact]
     public void AWonKeyFliesToItsCounterOnce()

@@ -6,6 +6,9 @@ namespace ZOLT;
 /// <summary>Cuts off the part of a camera's picture that a heads-up display hides during fights. What is left is not squeezed.</summary>
 public sealed class BattleCameraSetScissorRectHelper : View
 {
+    /// <summary>Wider windows, in shares of their height, show the whole picture: there the display leaves its foot free.</summary>
+    private const float WidestCut = 0.7f;
+
     private Viewport scissorRect = Viewport.Full;
 
     /// <summary>What is drawn while sharks fight, in shares of the screen from its lower left.</summary>
@@ -45,8 +48,12 @@ public sealed class BattleCameraSetScissorRectHelper : View
         }
     }
 
-    /// <remarks>Every frame, for others may change the field of view.</remarks>
-    public override void ManageUpdate() => SetScissorRect(SceneObject.GetScript<Camera>()!, scissorRect);
+    /// <remarks>Every frame, for others may change the field of view. The window is asked, since the camera's own size changes with the cut.</remarks>
+    public override void ManageUpdate()
+    {
+        IWindow window = Engine.Platform.Window;
+        SetScissorRect(SceneObject.GetScript<Camera>()!, window.Width < WidestCut * window.Height ? scissorRect : Viewport.Full);
+    }
 
     protected override void OnCreated()
     {

@@ -11,6 +11,9 @@ public sealed class TrialFarmSharkWanderSceneBackgroundSlider : Script
     private const float Whole = FarmSliceView.Width * FarmSliceView.Count;
     private const float FadeSeconds = 0.5f;
 
+    /// <summary>Slices that a wide window shows beside the land at either end of its way.</summary>
+    private const int Beyond = 2;
+
     private readonly List<FarmSliceView> parts = [];
     private SceneObject? vfx;
     private (FarmGround? Ground, Template? Effect, Vector3 Water) ordered;
@@ -75,7 +78,7 @@ public sealed class TrialFarmSharkWanderSceneBackgroundSlider : Script
         }
         else
         {
-            parts.AddRange(FarmSliceView.Strip(SceneObject, Shown, ordered.Water));
+            parts.AddRange(FarmSliceView.Strip(SceneObject, Shown, ordered.Water, Beyond));
         }
     }
 }
