@@ -10,6 +10,8 @@ public abstract class ProsperityListItemView : Cell
     private const float ClaimTime = 0.5f;
     private const float UnlockTime = 0.3f;
     private const float RewardWidth = 282;
+    private const float Middle = -3;
+    private const float MiddleAboveCaption = -39;
 
     /// <summary>Amounts keep this size on the screen, however small their cards are.</summary>
     private const float AmountSize = 30;
@@ -62,7 +64,8 @@ public abstract class ProsperityListItemView : Cell
             ? LumentaLocalization.TryGet("PROSPERITY_FAME")
             : string.Join(" · ", rewards.Where(HasName).Select(NameOf).Distinct()));
         Rewards.Transform.LocalScale = new Vector3(scale);
-        Rewards.GetScript<Placement>()!.Width = Room / scale;
+        Placement place = Rewards.GetScript<Placement>()!;
+        (place.Width, place.CentreY) = (Room / scale, string.IsNullOrEmpty(Caption?.Text) ? Middle : MiddleAboveCaption);
         markView.Text = NumberOf(step.prosperity);
         Refresh();
     }

@@ -106,11 +106,10 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
         return victim;
     }
 
-    /// <summary>The camera comes with the team, has eyes for the boss while that shows off, then for all who fight, at last for the winners.</summary>
+    /// <summary>The camera comes with the team, then has eyes for all who fight, at last for the winners.</summary>
     private bool IsOfInterest() => Display.RoundSO_Current switch
     {
         { State: BattleRoundState.eState.RAID_PREPARE, CurrentStateProgress: < 0.5f } => !IsBoss,
-        { State: BattleRoundState.eState.RAID_TEASER, CurrentStateProgress: < 0.5f } => IsBoss,
         _ => SharkUISO.Life > 0 || (IsBoss && !IsSinking),
     };
 
