@@ -59,10 +59,10 @@ public sealed class BuildingLifeTests : VillageGame
         AwaitVillage();
         VillageFreeCamera view = Run.Find<VillageFreeCamera>()!;
         Do(() => view.JumpTo(VillageCameraArea.PointAt(height * ReefPlan.RowHeight * ReefPlan.CellSize)));
-        Assert.Equal(0, CountFreeCells());
+        Assert.Empty(FreeCells());
 
         ChooseADecoration();
-        Assert.InRange(CountFreeCells(), 3, int.MaxValue);
+        Assert.InRange(FreeCells().Count, 3, int.MaxValue);
 
         // Sand beside a house will do.
         Vector3 house = Views()[0].SceneObject.Transform.Position;
@@ -70,6 +70,11 @@ public sealed class BuildingLifeTests : VillageGame
         Vector3 eye = view.camera.Transform.Position;
         ChooseADecoration();
         Assert.InRange(Vector3.Distance(eye, view.camera.Transform.Position), 0, 1);
+
+        // Sand that he has planted already will not.
+        Actions.RunAction(new DecorateVillage { configId = "9001", cells = FreeCells().ConvertAll(static cell => new BuildingPosition(cell)) });
+        ChooseADecoration();
+        Assert.InRange(Vector3.Distance(eye, view.camera.Transform.Position), 1, float.MaxValue);
 
         void ChooseADecoration()
         {
@@ -79,17 +84,20 @@ public sealed class BuildingLifeTests : VillageGame
             Do(Placement.CancelBuild);
         }
 
-        int CountFreeCells()
+        List<GridPos> FreeCells()
         {
             LogicTerrainManager terrain = Run.Facade.RequireManager<LogicTerrainManager>(ManagerName.LogicTerrain);
             Vector2 screen = view.camera.PixelSize;
-            return (
-                from area in ReefPlan.Areas
-                from x in Enumerable.Range(area.FirstColumn, area.Columns)
-                where terrain.CanBuild(new GridPos(x, area.FirstRow))
-                let place = view.camera.WorldToScreen(ReefPlan.PlaceOf(x, area.FirstRow)).AsVector2()
-                where place.X > 0 && place.Y > 0.2f * screen.Y && place.X < screen.X && place.Y < screen.Y
-                select place).Count();
+            return
+            [
+                .. from area in ReefPlan.Areas
+                   from x in Enumerable.Range(area.FirstColumn, area.Columns)
+                   let cell = new GridPos(x, area.FirstRow)
+                   where terrain.CanBuild(cell)
+                   let place = view.camera.WorldToScreen(ReefPlan.PlaceOf(cell.x, cell.y)).AsVector2()
+                   where place.X > 0 && place.Y > 0.2f * screen.Y && place.X < screen.X && place.Y < screen.Y
+                   select cell,
+            ];
         }
     }
 

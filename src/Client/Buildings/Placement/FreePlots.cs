@@ -18,9 +18,11 @@ public static class FreePlots
             return;
         }
 
-        List<GridPos> places = [.. terrain.FindRoom(building)];
+        bool isDecoration = building.Type == (int)BuildingType.DECORATION;
+        List<DecorationData> planted = isDecoration ? Client.DataManager.Buildings!.GetAllDecorations() : [];
+        List<GridPos> places = [.. terrain.FindRoom(building).Except(planted.Select(static decoration => decoration.gridPos))];
         GridPos middle = terrain.GetGridByScreenPos(view.camera.PixelSize / 2);
-        if (places.Count > 0 && !places.Exists(building.Type == (int)BuildingType.DECORATION ? IsInView : IsInMiddle))
+        if (places.Count > 0 && !places.Exists(isDecoration ? IsInView : IsInMiddle))
         {
             GridPos nearest = places.MinBy(place => Vector2.Distance(new(place.x, place.y), new(middle.x, middle.y)));
             view.JumpTo(VillageCameraArea.PointAt((nearest.y + 1) * ReefPlan.CellSize) with { X = nearest.x * ReefPlan.CellSize });
