@@ -6,13 +6,22 @@ namespace ZOLT.Art;
 /// <summary>Shows a battle ground. Worker threads draw it; it is there at once when it was shown before.</summary>
 public sealed class BattleGround : Script
 {
+    /// <summary>Beyond it a ground would lie too large around its sharks.</summary>
+    private const float Largest = 2.8f;
+
+    private Vector3 size;
+
     public BattleGroundRecipe Recipe { get; set; } = null!;
+
+    /// <summary>It grows with the window's width by height times this, so that its walls end beyond the edges of a wide picture.</summary>
+    public float Spread { get; set; } = 0.85f;
 
     /// <summary>Columns of bubbles, beside what the ground itself lets rise.</summary>
     public List<Vector3> Springs { get; } = [];
 
     protected override void OnCreated()
     {
+        size = Transform.LocalScale;
         Mesh mesh = new(new MeshData());
         SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Scenery)));
         Material sparkle = new(Shaders.Sparkle);
@@ -27,6 +36,9 @@ public sealed class BattleGround : Script
             halos.Lamps.AddRange(made.Lamps);
         }));
     }
+
+    protected override void OnUpdate() =>
+        Transform.LocalScale = size * Math.Clamp(Spread * Engine.Platform.Window.Width / Engine.Platform.Window.Height, 1, Largest);
 }
 
 /// <summary>Draws battle grounds and keeps the last one, for players like to fight again.</summary>

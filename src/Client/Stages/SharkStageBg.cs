@@ -23,6 +23,9 @@ public sealed class SharkStageBg : Script
     /// <summary>A shark swims in these waters, and is lit as before the scallop however dark they are.</summary>
     public bool HasSpotlight { get; set; }
 
+    /// <summary>How much the ground grows in a wide window. A picture that is never wider than usual needs 0.</summary>
+    public float GroundSpread { get; set; } = 1.15f;
+
     /// <summary>The family whose waters are shown.</summary>
     [NotAuthored]
     public int? FamilyID { get; private set; }
@@ -57,7 +60,7 @@ public sealed class SharkStageBg : Script
             (ground.Transform.LocalPosition, ground.Transform.LocalScale) = (GroundPlace, new Vector3(GroundScale));
             ground.AddScript<BattleGround>(script =>
             {
-                script.Recipe = recipe;
+                (script.Recipe, script.Spread) = (recipe, GroundSpread);
                 script.Springs.AddRange([new Vector3(-4.5f, 0, 3), new Vector3(4.8f, 0, 4)]);
             });
         }
