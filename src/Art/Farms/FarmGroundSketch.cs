@@ -200,6 +200,7 @@ internal sealed class FarmGroundSketch
             int point = chance.Next(ground.Positions.Count);
             (Vector3 place, Vector3 normal) = (ground.Positions[point], ground.Normals[point]);
             if (normal.Y < 0.45f || place.Z > -0.2f || place.Z < -7 || IsBeforeLandmark(place)
+                || DistanceTo(place - new Vector3(0, 0.2f, 0)) > 0.05f // a crumb of rock in the open water
                 || planted.Exists(other => Vector3.Distance(other, place) < 1.5f))
             {
                 continue;

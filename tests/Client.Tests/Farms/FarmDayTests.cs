@@ -197,7 +197,15 @@ public sealed class FarmDayTests : ServedGame
         Assert.False(offer.IsActive);
         Button deeper = Run.Find<TrialFarmEntryPanel>()!.unlockLevel;
         Assert.Equal(Vector3.Zero, deeper.Transform.LocalScale);
-        Run.RunUntil(() => offer.IsActive, 1800);
+        bool isOfferedAgain = false;
+        Run.RunUntil(
+            () =>
+            {
+                isOfferedAgain |= Scene.CurrentWanderData.State != TrialFarmSharkWanderView.eState.WANDERING && deeper.Transform.LocalScale != Vector3.Zero;
+                return offer.IsActive;
+            },
+            1800);
+        Assert.False(isOfferedAgain, "The way deeper stays away while the teams change.");
         Run.Game.Frames(10);
         Assert.Equal(Vector3.One, deeper.Transform.LocalScale);
     }

@@ -74,6 +74,7 @@ public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBeha
     {
         Vector3 water = WanderView.BackgroundSlider.GetCurrentVFXBackgroundColor();
         WanderView.BackgroundSlider.Load(null, null, water);
+        yield return Wait.Until(() => !WanderView.BackgroundSlider.IsInitializing);
         WanderView.BackgroundDive.Dive(walls, water, Setting);
         AudioManager.Play("SNDFX_SeaDive");
         List<int> variants = [.. Enumerable.Range(0, Sharks.Count)];

@@ -11,6 +11,9 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
 {
     private const float CheckSeconds = 0.1f;
 
+    /// <summary>The scene whose dive is ordered or runs, until its sharks wander again.</summary>
+    private TrialFarmSharkWanderView? diving;
+
     public TrialFarmSharkWanderSceneConfig SO { get; set; } = null!;
 
     /// <remarks>The first picture comes before the first timer.</remarks>
@@ -24,7 +27,16 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
     private void Check()
     {
         TrialFarmWanderSceneData scene = SO.CurrentWanderData;
-        bool isShown = scene.State is not (DIVING or BOOST)
+        if (SO.IsDiveDeeperOrdered || scene.State == DIVING)
+        {
+            diving = SO.CurrentView;
+        }
+        else if (scene.State == WANDERING)
+        {
+            diving = null;
+        }
+
+        bool isShown = (diving is null || diving != SO.CurrentView) && scene.State != BOOST
             && DataManager.PlayerData is { } player
             && new UnlockTrialFarmLevelMaxLevelSpecification(DataManager.GameConfigCollection, player).IsSatisfiedBy(scene.SectionId);
         Transform.LocalScale = isShown ? Vector3.One : Vector3.Zero;

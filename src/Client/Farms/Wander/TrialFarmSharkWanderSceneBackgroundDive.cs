@@ -16,7 +16,7 @@ public sealed class TrialFarmSharkWanderSceneBackgroundDive : Script
     /// <summary>The water that rushes past.</summary>
     public Template DiverBackgroundPrefab { get; set; } = null!;
 
-    /// <summary>How much farther from the middle the walls stand than a land's floor lies below it.</summary>
+    /// <summary>How much farther from the middle the walls stand than a land's floor lies below it; in a wide picture they make way.</summary>
     public float WallsApart { get; set; }
 
     /// <param name="walls">Null dives through open water.</param>
@@ -30,8 +30,9 @@ public sealed class TrialFarmSharkWanderSceneBackgroundDive : Script
         if (walls is not null)
         {
             // The right wall is turned the other way, so it begins at the foot.
-            AddWall(new Vector3(-WallsApart, 0, 0), -90);
-            AddWall(new Vector3(WallsApart, -FarmSliceView.Width * (FarmSliceView.Count + 1), 0), 90);
+            float apart = MathF.Max(WallsApart, (6.3f * Blur.SceneObject.GetScript<Camera>()!.Aspect) - 2.25f);
+            AddWall(new Vector3(-apart, 0, 0), -90);
+            AddWall(new Vector3(apart, -FarmSliceView.Width * (FarmSliceView.Count + 1), 0), 90);
         }
 
         Blur.Enabled = true;
