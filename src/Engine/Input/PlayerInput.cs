@@ -27,7 +27,7 @@ public sealed class PlayerInput
     /// <summary>The mouse, or the first finger where it was last.</summary>
     public Vector2 Pointer { get; private set; }
 
-    /// <summary>When a finger was last on the screen, in seconds of the game.</summary>
+    /// <summary>When a finger was last on the screen or a key went down, in seconds of the game.</summary>
     public double LastTouched { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether the first touch lies on a widget.</summary>
@@ -59,7 +59,7 @@ public sealed class PlayerInput
         }
 
         Advance();
-        LastTouched = touches.Count > 0 ? engine.Time.Now : LastTouched;
+        LastTouched = touches.Count > 0 || pressed.Count > 0 ? engine.Time.Now : LastTouched;
         foreach (Touch touch in touches)
         {
             touch.Widget = touch.IsWheel ? null : engine.Part<CanvasSystem>().WidgetAt(touch.Position);

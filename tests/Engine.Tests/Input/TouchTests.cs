@@ -61,6 +61,17 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void AKeyDisturbsTheRestOfTheHandsAsATouchDoes()
+    {
+        game.Frames(3);
+        game.Do(new InputEvent(InputKind.KeyDown, Key: GameKey.Enter));
+        game.Frame();
+        double pressed = game.Engine.Time.Now;
+        game.Frames(3);
+        Assert.Equal(pressed, game.Engine.Input.LastTouched);
+    }
+
+    [Fact]
     public void AHeldKeyIsPressedOnceAndRepeatsOnlyForWhoWrites()
     {
         PlayerInput input = game.Engine.Input;
