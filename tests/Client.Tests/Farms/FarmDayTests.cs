@@ -211,6 +211,22 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
+    public void ALandOneLeafsToDoesNotDiveForTheLastOne()
+    {
+        TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
+        TrialFarmSharkWanderView last = Scene.CurrentView!;
+        last.RefreshWanderData();
+        Run.Game.Frames(10);
+        Assert.Equal(Vector3.Zero, page.unlockLevel.Transform.LocalScale);
+
+        page.Init("PvE_02");
+        Run.RunUntil(() => Scene.CurrentView != last);
+        Run.Game.Frames(10);
+        Assert.Equal(Vector3.One, page.unlockLevel.Transform.LocalScale);
+        Run.RunUntil(() => Scene.CurrentView!.BackgroundSlider.Shown is not null, 60);
+    }
+
+    [Fact]
     public void ADiveEndsOverTheGroundOfItsDepth()
     {
         TrialFarmSharkWanderView view = Scene.CurrentView!;

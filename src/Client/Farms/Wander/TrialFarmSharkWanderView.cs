@@ -155,9 +155,10 @@ public sealed class TrialFarmSharkWanderView : View
     /// <summary>What sharks did has come to its end.</summary>
     internal void OnBehaviorFinished() => State = WANDERING;
 
+    /// <remarks>The last land may still wait for its dive: that ends with it.</remarks>
     protected override void OnStart()
     {
-        VisualConfig.CurrentView = this;
+        (VisualConfig.CurrentView, VisualConfig.IsDiveDeeperOrdered) = (this, false);
         State = INITIALIZING;
         foreach (TrialFarmSharkWanderMemberLocation member in VisualConfig.Members)
         {
