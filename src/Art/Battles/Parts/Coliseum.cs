@@ -24,7 +24,7 @@ public sealed record Stands : GroundPart
 
     internal override void Draw(GroundSketch sketch)
     {
-        const float edge = GroundSketch.Edge, spread = 100, wall = 3.9f, step = 1.1f, depth = 0.85f;
+        const float edge = GroundSketch.Edge, spread = 130, wall = 3.9f, step = 1.1f, depth = 0.85f;
         ShapePen pen = sketch.Pen;
         Vector3 stone = Wall.ToVector3();
         Vector3 rim = Rim.ToVector3();
@@ -59,17 +59,17 @@ public sealed record Stands : GroundPart
         }
 
         void Ring(float r0, float y0, float r1, float y1, Vector3 low, Vector3 high, int rows = 1) => pen.Sheet(
-            44, rows,
+            58, rows,
             (u, v) => GroundSketch.Around(((u * 2) - 1) * spread, float.Lerp(r0, r1, v), float.Lerp(y0, y1, v)),
             (_, v) => Tone.Mix(low, high, v));
 
         // A string of lights along the edge of a row, in the colour of its side.
         void Lamps(float radius, float height)
         {
-            const int count = 34;
+            const int count = 48;
             for (int i = 0; i < count; i++)
             {
-                float degrees = (((i + 0.5f) / count * 2) - 1) * 58;
+                float degrees = (((i + 0.5f) / count * 2) - 1) * 82;
                 Vector3 light = Vector3.Clamp((degrees < 0 ? LeftLight : RightLight) + new Vector3(0.25f), Vector3.Zero, Vector3.One);
                 using (sketch.At(degrees, radius, height, size: 0.09f))
                 using (pen.With(light, glow: 1.9f))
@@ -81,7 +81,7 @@ public sealed record Stands : GroundPart
 
         void Seat(int row, float radius, float height)
         {
-            const int places = 30;
+            const int places = 42;
             for (int i = 0; i < places; i++)
             {
                 if (pen.Between(0, 1) > Crowd)
@@ -89,7 +89,7 @@ public sealed record Stands : GroundPart
                     continue;
                 }
 
-                float degrees = (((i + pen.Between(0.3f, 0.7f) + (row % 2 * 0.5f)) / places * 2) - 1) * 62;
+                float degrees = (((i + pen.Between(0.3f, 0.7f) + (row % 2 * 0.5f)) / places * 2) - 1) * 87;
                 using (sketch.At(degrees, radius, height, size: pen.Between(0.27f, 0.4f)))
                 {
                     Spectator(pen);
@@ -154,7 +154,7 @@ public sealed record Arcade : GroundPart
     {
         const float step = 15;
         ShapePen pen = sketch.Pen;
-        for (int i = -5; i <= 5; i++)
+        for (int i = -7; i <= 7; i++)
         {
             if (Math.Abs(i) < 2)
             {

@@ -19,25 +19,25 @@ public sealed record Cliff : GroundPart
     {
         (Vector3 rock, Vector3 top) = (Rock.ToVector3(), Top.ToVector3());
         using ShapePen.Finished _ = sketch.Pen.With(gloss: 0.12f);
-        sketch.Pen.Sheet(88, 16, Place, (u, v) =>
+        sketch.Pen.Sheet(106, 16, Place, (u, v) =>
         {
             (float toBorder, float cell) = SolidNoise.Boulders(Place(u, v) * 0.55f);
             return Tone.Mix(rock, top, v) * (0.7f + (0.5f * Blend.Step(0, 0.35f, toBorder)) + (0.14f * cell));
         });
 
         // Bulges turn their far sides away from the viewer, who would look through the wall there.
-        sketch.Pen.Sheet(88, 2, (u, v) => Flat(u, v, 0.9f), (_, v) => Tone.Mix(rock, top, v) * 0.72f);
+        sketch.Pen.Sheet(106, 2, (u, v) => Flat(u, v, 0.9f), (_, v) => Tone.Mix(rock, top, v) * 0.72f);
 
         Vector3 Flat(float u, float v, float behind)
         {
-            float degrees = ((u * 2) - 1) * 100;
+            float degrees = ((u * 2) - 1) * 120;
             float skyline = Height * (1 - (Gap * MathF.Exp(-degrees * degrees / 900))) * (0.85f + (0.3f * SolidNoise.Soft(new Vector3(degrees * 0.09f, 3, 0))));
             return GroundSketch.Around(degrees, GroundSketch.Edge + 1.2f + behind + (v * 2.6f), v * skyline);
         }
 
         Vector3 Place(float u, float v)
         {
-            float degrees = ((u * 2) - 1) * 100;
+            float degrees = ((u * 2) - 1) * 120;
             Vector3 at = Flat(u, v, 0);
             float bulge = Blend.Step(0, 0.4f, SolidNoise.Boulders(at * 0.55f).ToBorder) + (0.5f * SolidNoise.Soft(at * 0.9f));
             return at - (GroundSketch.Around(degrees, 1) * (bulge * 0.75f));
