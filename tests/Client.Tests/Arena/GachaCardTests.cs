@@ -1,8 +1,10 @@
+using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Client.Tests.Arena;
 
-public sealed class GachaCardTests : ServedGame
+public sealed class GachaCardTests : VillageGame
 {
     [Fact]
     public void ASharkOnACardWearsTheSkinOfTheOpponents()
@@ -41,6 +43,35 @@ public sealed class GachaCardTests : ServedGame
         Tap(page.rewardList[0]);
         Run.RunUntil(() => page.bOk.SceneObject.Active);
         Assert.Single(DataManager.ArenaGacha!.GetRewards()!, static card => card.isClaimed);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ACardThatTheEndOfAGameLeftUnturnedWaitsInTheArena()
+    {
+        Enter("exp.add 80000", "item.add 102001 9000", "item.add 101001 900", "food.add 90000");
+        AwaitVillage();
+        BuildingData arena = Build("4601", new GridPos(2, 0));
+        FinishEarly(arena, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        StartBattle duel = ArenaLocalMatchMaking.GetLocalStartBattle(DataManager.Arena!.Tier, DataManager.Fishes!.GetAll(), out _);
+        Actions.RunAction(new FinishBattle { battleSession = Actions.RunAction<BattleGame>(duel)!.BattleSession, winRoundCount = 3 });
+        Restart();
+        AwaitVillage();
+        LeaveNews();
+
+        Tap(arena);
+        ArenaGachaPanel cards = Await<ArenaGachaPanel>();
+        Assert.Null(Run.Find<ArenaMainPanel>());
+        Run.RunUntil(() => cards.Invitation.SceneObject.Active);
+        Tap(cards.rewardList[DataManager.ArenaGacha!.GetRewards()!.FindIndex(static card => card is ArenaGachaRewardGeneric)]);
+        Run.RunUntil(() => cards.bOk.SceneObject.Active);
+        Tap(cards.bOk);
+        Do(Await<ArenaMainPanel>().Back);
+        Run.RunUntil(() => Run.Find<ArenaMainPanel>() is null);
+
+        Tap(arena);
+        Await<ArenaMainPanel>();
+        Assert.Null(Run.Find<ArenaGachaPanel>());
         AssertSessionLives();
     }
 }
