@@ -123,7 +123,8 @@ public sealed class SocialBindManager : Manager
                 ShowSelectProfileUI(user, DataManager.ProfileId!, profileOfAccount!);
                 break;
             case (false, true):
-                Client.BindNewProfile(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(), WhenBound(ShowBindConfirmHint));
+                Client.BindNewProfile(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(),
+                    WhenBound(() => ShowBindConfirmHint("SOCIAL_BIND_CONFIRM_NEW_TEXT")));
                 break;
             default:
                 RunSocialBindExist(user);
@@ -140,7 +141,8 @@ public sealed class SocialBindManager : Manager
         }));
 
     private void RunSocialBindExist(GamesUser user) =>
-        Client.BindExist(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(), WhenBound(ShowBindConfirmHint));
+        Client.BindExist(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(),
+            WhenBound(() => ShowBindConfirmHint("SOCIAL_BIND_CONFIRM_TEXT")));
 
     private void ShowSelectProfileUI(GamesUser user, string localId, string boundId) =>
         Ask<FriendDetailDTO>(new GetFriendDetails { friendIds = [localId, boundId] }, found => Show(
@@ -169,9 +171,9 @@ public sealed class SocialBindManager : Manager
         Finish();
     }
 
-    private void ShowBindConfirmHint() => Show(PageEnum.SOCIAL_BIND_CONFIRM, new ErrorHandlingUIViewParam(
+    private void ShowBindConfirmHint(string text) => Show(PageEnum.SOCIAL_BIND_CONFIRM, new ErrorHandlingUIViewParam(
         null,
-        LumentaLocalization.TryGet("SOCIAL_BIND_CONFIRM_TEXT", ("ACCOUNT", TextMarkup.Plain(LocalUserDisplayName))),
+        LumentaLocalization.TryGet(text, ("ACCOUNT", TextMarkup.Plain(LocalUserDisplayName))),
         _ => facade.SendAsynMessageCommand(NotiConst.RESTART_GAME)));
 
     private void ShowBindError()
