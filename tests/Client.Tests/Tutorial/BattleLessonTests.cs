@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Client.Tests.Tutorial;
@@ -104,6 +105,26 @@ public sealed class BattleLessonTests : ServedGame
         Await<BattleChooseDetail>();
 
         void SayYes() => Tap((Button)Await<ErrorHandlingUIView>().yesButton);
+    }
+
+    /// <summary>A lost duel brings no score, so the lesson begins again; the arena then opens with the card that was left.</summary>
+    [Fact]
+    public void WhoQuitsBeforeTheCardOfALostFirstDuelTurnsItAndGoesOnWithTheLesson()
+    {
+        BeginAtArena();
+        StartBattle duel = ArenaLocalMatchMaking.GetLocalStartBattle(0, DataManager.Fishes!.GetAll().Take(3), out _);
+        Actions.RunAction(new FinishBattle { battleSession = Actions.RunAction<BattleGame>(duel)!.BattleSession, loseRoundCount = 3 });
+        Restart();
+
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_1, pupil.FollowLesson());
+        ArenaGachaPanel cards = Await<ArenaGachaPanel>();
+        Run.RunUntil(() => cards.Invitation.SceneObject.Active);
+        Tap(cards.rewardList[DataManager.ArenaGacha!.GetRewards()!.FindIndex(static card => card is ArenaGachaRewardGeneric)]);
+        Run.RunUntil(() => cards.bOk.SceneObject.Active);
+        Tap(cards.bOk);
+
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_EDIT_TEAM, pupil.FollowLesson());
+        Await<BattleChooseDetail>();
     }
 
     [Fact]
