@@ -2,7 +2,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>The ways between the village and the arena's globe.</summary>
+/// <summary>The ways between the village, the arena and its globe.</summary>
 public static class ArenaWays
 {
     /// <summary>The village falls silent under the loading page before it goes.</summary>
@@ -10,6 +10,20 @@ public static class ArenaWays
 
     /// <summary>The way to the globe begins at the player's arena.</summary>
     public static bool HasArena => DataManager.Buildings?.GetWithType(BuildingType.ARENA).Exists(static arena => arena.CanUse()) == true;
+
+    /// <summary>Opens the arena's page, perhaps past a draw of cards.</summary>
+    /// <param name="offersCard">A card that is still to be turned comes first.</param>
+    public static void GoToArena(bool offersCard)
+    {
+        if (offersCard && DataManager.ArenaGacha!.CanClaim())
+        {
+            FeaturePages.PopUp(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM);
+        }
+        else
+        {
+            FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
+        }
+    }
 
     public static void GoToVillage(Base script)
     {

@@ -51,18 +51,10 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
 
     public override void Go()
     {
-        PageManager pages = Page.PageManager!;
         Page.AudioManager.TransitionToSnapshot("SS_UI_LOADING", 2);
         Remember(Page.ArenaManager, End);
         Page.CloseSelf();
-        if (End is { IsRetreat: false, BattleEventInstanceId: null or "" } && DataManager.ArenaGacha!.CanClaim())
-        {
-            pages.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-        }
-        else
-        {
-            pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
-        }
+        ArenaWays.GoToArena(offersCard: End is { IsRetreat: false, BattleEventInstanceId: null or "" });
     }
 }
 

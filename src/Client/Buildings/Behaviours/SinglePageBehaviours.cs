@@ -24,20 +24,11 @@ public sealed class BuildingBehaviour_CallPediaUI : BuildingBehaviourBase
     }
 }
 
-/// <summary>A card that the last duel has won is turned before anything else there.</summary>
 public sealed class BuildingBehaviour_Arena : BuildingBehaviourBase
 {
     public override bool OnVisualSelected()
     {
-        if (DataManager.ArenaGacha!.CanClaim())
-        {
-            FeaturePages.PopUp(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM);
-        }
-        else
-        {
-            FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
-        }
-
+        ArenaWays.GoToArena(offersCard: true);
         return false;
     }
 }
