@@ -44,7 +44,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
 
         if (!Digests.AreEqual(session.Digest, player.Session.IdDigest))
         {
-            return batch.AnswerAll((int)SessionServiceExceptionCode.SessionExpired, "The session has ended");
+            return batch.AnswerAll((int)SessionServiceExceptionCode.SessionEndForRelogin, "A newer login has taken over");
         }
 
         if (player.Session.TablesDigest != services.Tables.Digest)

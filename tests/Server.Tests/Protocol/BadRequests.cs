@@ -25,7 +25,7 @@ public sealed class BadRequests
         ["no session"] = ((int)SessionServiceExceptionCode.ActionRequireSessionId, attack => attack.SendAsync(null, (attack.Next, new WatchAds()))),
         ["an invented player"] = ((int)SessionServiceExceptionCode.SessionNotOpen,
             attack => attack.SendAsync($"{Guid.NewGuid()}.{new string('0', 32)}", (attack.Next, new WatchAds()))),
-        ["another player's name on the own session"] = ((int)SessionServiceExceptionCode.SessionExpired,
+        ["another player's name on the own session"] = ((int)SessionServiceExceptionCode.SessionEndForRelogin,
             attack => attack.SendAsync($"{attack.Session[..36]}.{attack.OwnSession[37..]}", (attack.Next, new WatchAds()))),
         ["an action from the future of the session"] = ((int)SessionServiceExceptionCode.SequenceAhead,
             attack => attack.SendAsync(attack.Session, (attack.Next + 1, new WatchAds()))),

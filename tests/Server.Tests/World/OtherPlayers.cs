@@ -9,6 +9,7 @@ using Dorvane.ClientSDK.Tests;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Breeding;
+using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Server.Tests.World;
 
@@ -121,6 +122,26 @@ public sealed class OtherPlayers
         service.Logout((code, _) => loggedOut = code);
         client.Run(3);
         Assert.Equal((0, null), (loggedOut, service.DataContext.PlayerData));
+    }
+
+    /// <summary>The older device hears why it may not go on, and nothing that it does by itself takes the village back.</summary>
+    [Fact]
+    public async Task OneVillageIsPlayedWhereItWasOpenedLast()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient older = running.NewClient();
+        SdkClient newer = running.NewClient();
+        Assert.Equal(0, older.Login("one village"));
+        Assert.Equal(0, newer.Login("one village"));
+
+        older.Worker.RunAction(new ExchangeTutorialCoupon { couponID = "1" });
+        older.Run(3);
+        Assert.Equal(
+            [(RemoteServiceMessageCommandConst.ClientDisconnected, (object?)(int)SessionServiceExceptionCode.SessionEndForRelogin)], older.Messages);
+        running.Cheat(newer, "coins.add 500");
+
+        Assert.Equal(0, older.Login("one village"));
+        running.Cheat(older, "coins.add 500");
     }
 
     /// <summary>A request reaches another player, who helps and is paid once; the borrower's session goes on.</summary>
