@@ -79,6 +79,7 @@ public sealed class BindingTests : ServedGame
 
         Binding.SignOut();
         SignIn("Bo");
+        Await<ErrorHandlingUIView>().noButton!.Click();
         ConfirmRestart();
         LetPass(5);
         Assert.NotEqual(ann, DataManager.ProfileId);
@@ -89,6 +90,40 @@ public sealed class BindingTests : ServedGame
         ConfirmRestart();
         Assert.Equal(ann, DataManager.ProfileId);
         AssertSessionLives();
+    }
+
+    [Theory]
+    [InlineData("tries again")]
+    [InlineData("closes the question")]
+    [InlineData("ends the game")]
+    public void WhoMistypesHisPasswordKeepsHisVillageAndBeginsNoOther(string reaction)
+    {
+        string own = BeginBound("Ann");
+        Binding.SignOut();
+        SignIn("Ann", "seven sees");
+        ErrorHandlingUIView question = Await<ErrorHandlingUIView>();
+        switch (reaction)
+        {
+            case "tries again":
+                question.yesButton.Click();
+                SignInPanel page = Await<SignInPanel>();
+                Assert.Equal(("Ann", true), (page.Account.Text, page.Password.IsEditing));
+                Write("Ann");
+                Run.RunUntil(() => Binding.IsBound);
+                break;
+            case "closes the question":
+                question.Leave();
+                Run.RunUntil(() => !Binding.IsBinding);
+                break;
+        }
+
+        Restart();
+        Binding.StartBindFlow(null, forceAuthenticate: false);
+        Run.RunUntil(() => !Binding.IsBinding);
+        Assert.Equal((own, reaction == "tries again"), (DataManager.ProfileId, Binding.IsBound));
+        Assert.Empty(Pages.GetPopupPages(PopUpLayer.SYSTEM));
+        Restart();
+        Assert.Equal(own, DataManager.ProfileId);
     }
 
     [Fact]
@@ -104,6 +139,7 @@ public sealed class BindingTests : ServedGame
 
         Binding.SignOut();
         SignIn("Bo");
+        Await<ErrorHandlingUIView>().noButton!.Click();
         ConfirmRestart();
         Assert.Null(queue.FindPage(PageEnum.MAILBOX));
     }
@@ -182,20 +218,20 @@ public sealed class BindingTests : ServedGame
         return profile;
     }
 
-    private void SignIn(string account)
+    private void SignIn(string account, string password = "seven seas")
     {
         Binding.StartBindFlow(null, forceAuthenticate: true);
-        Write(account);
+        Write(account, password);
     }
 
-    private void Write(string account)
+    private void Write(string account, string password = "seven seas")
     {
         SignInPanel page = Await<SignInPanel>();
         page.Account.Text = account;
         Run.Game.Do(new InputEvent(InputKind.KeyDown, Key: GameKey.Tab));
         Run.Game.Frames(2);
         Assert.True(page.Password.IsEditing);
-        page.Password.Text = "seven seas";
+        page.Password.Text = password;
         page.Confirm.Click();
     }
 

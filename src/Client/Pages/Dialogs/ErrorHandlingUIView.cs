@@ -5,6 +5,8 @@ namespace ZOLT;
 /// <summary>The general dialog: a title, a few words, one or two buttons.</summary>
 public class ErrorHandlingUIView : PopupUIPanel
 {
+    private bool isAnswered;
+
     public enum Choose
     {
         YES,
@@ -21,8 +23,6 @@ public class ErrorHandlingUIView : PopupUIPanel
 
     protected ErrorHandlingUIViewParam? param { get; private set; }
 
-    protected bool IsAnswered { get; private set; }
-
     public override void SetArg(object? argObj)
     {
         if (argObj is not ErrorHandlingUIViewParam given)
@@ -35,6 +35,17 @@ public class ErrorHandlingUIView : PopupUIPanel
         Show(contentText, given.Content);
         Show(yesButton as ITextWidget, given.Confirm.Length > 0 ? given.Confirm : null);
         Show(noButton as ITextWidget, given.Cancel.Length > 0 ? given.Cancel : null);
+    }
+
+    /// <summary>Back button and Escape leave without a choice.</summary>
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid && !isAnswered)
+        {
+            param?.Declined?.Invoke();
+        }
+
+        base.CloseSelf(animType);
     }
 
     protected override void OnStart()
@@ -56,7 +67,7 @@ public class ErrorHandlingUIView : PopupUIPanel
     {
         if (IsValid)
         {
-            IsAnswered = true;
+            isAnswered = true;
             param?.Callback?.Invoke(choice);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }

@@ -38,7 +38,7 @@ public sealed class GamesServicesToggleView : Base
             bToggle.SetLocalization(SocialBindManager.Authenticated ? "SETTINGS_SIGN_OUT" : "SETTINGS_SIGN_IN");
             state.SetRawText(SocialBindManager.IsBound
                 ? LumentaLocalization.TryGet("SETTINGS_ACCOUNT_BOUND", ("ACCOUNT", TextMarkup.Plain(SocialBindManager.LocalUserDisplayName)))
-                : LumentaLocalization.TryGet("SETTINGS_ACCOUNT_FREE"));
+                : LumentaLocalization.TryGet(string.IsNullOrEmpty(SocialBindManager.SocialBindToken) ? "SETTINGS_ACCOUNT_FREE" : "SETTINGS_ACCOUNT_LEFT"));
         }
     }
 }

@@ -22,7 +22,8 @@ public sealed class SignInPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        Account.Begin();
+        Account.Text = param?.Name ?? "";
+        (Account.Text.Length > 0 ? Password : Account).Begin();
         Account.Submitted += _ => GoOn();
         Password.Submitted += _ => SignIn();
         ShowPassword.Changed += isOn => Password.IsSecret = !isOn;
@@ -61,5 +62,6 @@ public sealed class SignInPanel : PopupUIPanel
 
     /// <param name="SignIn">Takes name and password.</param>
     /// <param name="Closed">The page has gone, in whatever way.</param>
-    public sealed record Param(Action<string, string> SignIn, Action Closed);
+    /// <param name="Name">Who has signed in before.</param>
+    public sealed record Param(Action<string, string> SignIn, Action Closed, string? Name = null);
 }

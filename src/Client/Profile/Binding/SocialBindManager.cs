@@ -11,7 +11,8 @@ namespace ZOLT;
 /// <summary>Ties the player's profile to an account of the platform, so that the account finds it again on any device.</summary>
 /// <remarks>
 /// A free profile and a free account are bound at once. An account that has another profile takes the device there, after
-/// a choice if the present profile would be lost. A free account on a bound profile gets a new one.
+/// a choice if the present profile would be lost. A free account on a bound profile gets a new one if the player agrees:
+/// a mistyped password makes such an account too.
 /// </remarks>
 [ManagerKey(ManagerName.SocialBind)]
 public sealed class SocialBindManager : Manager
@@ -90,7 +91,7 @@ public sealed class SocialBindManager : Manager
             Engine.Log.Info($"SocialPlatform Authenticate result = {success}");
             if (success && Services.LocalUser is { } user)
             {
-                Client.QueryBindToken(Platform, InFlow<string?>(bound => CheckBinding(user, bound)), InFlow<int>(_ => ShowBindError()));
+                Client.QueryBindToken(Platform, InFlow<string?>(bound => CheckBinding(user, bound, force)), InFlow<int>(_ => ShowBindError()));
             }
             else
             {
@@ -99,7 +100,7 @@ public sealed class SocialBindManager : Manager
         }));
     }
 
-    private void CheckBinding(GamesUser user, string? boundAccount)
+    private void CheckBinding(GamesUser user, string? boundAccount, bool mayAsk)
     {
         SocialBindToken = boundAccount;
         if (user.Id == boundAccount)
@@ -108,11 +109,12 @@ public sealed class SocialBindManager : Manager
         }
         else
         {
-            Client.BindQueryStatus(Platform, user.Id, user.Name, Expect<PlatformBindStatusResponse>(status => UpdateBinding(user, status.BoundProfileId)));
+            Client.BindQueryStatus(Platform, user.Id, user.Name,
+                Expect<PlatformBindStatusResponse>(status => UpdateBinding(user, status.BoundProfileId, mayAsk)));
         }
     }
 
-    private void UpdateBinding(GamesUser user, string? profileOfAccount)
+    private void UpdateBinding(GamesUser user, string? profileOfAccount, bool mayAsk)
     {
         switch (string.IsNullOrEmpty(SocialBindToken), string.IsNullOrEmpty(profileOfAccount))
         {
@@ -122,9 +124,11 @@ public sealed class SocialBindManager : Manager
             case (true, false):
                 ShowSelectProfileUI(user, DataManager.ProfileId!, profileOfAccount!);
                 break;
+            case (false, true) when mayAsk:
+                AskForNewProfile(user);
+                break;
             case (false, true):
-                Client.BindNewProfile(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(),
-                    WhenBound(() => ShowBindConfirmHint("SOCIAL_BIND_CONFIRM_NEW_TEXT")));
+                Decline(); // the game ended while the question stood there
                 break;
             default:
                 RunSocialBindExist(user);
@@ -140,9 +144,32 @@ public sealed class SocialBindManager : Manager
             Finish();
         }));
 
+    private void RunSocialBindNewProfile(GamesUser user) =>
+        Client.BindNewProfile(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(),
+            WhenBound(() => ShowBindConfirmHint("SOCIAL_BIND_CONFIRM_NEW_TEXT")));
+
     private void RunSocialBindExist(GamesUser user) =>
         Client.BindExist(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(),
             WhenBound(() => ShowBindConfirmHint("SOCIAL_BIND_CONFIRM_TEXT")));
+
+    private void AskForNewProfile(GamesUser user) => Show(PageEnum.BASIC_CONFIRM, new ErrorHandlingUIViewParam(
+        LumentaLocalization.TryGet("SOCIAL_BIND_NONE_TITLE"),
+        LumentaLocalization.TryGet("SOCIAL_BIND_NONE_TEXT"),
+        InFlow<ErrorHandlingUIView.Choose>(choice =>
+        {
+            if (choice == ErrorHandlingUIView.Choose.YES)
+            {
+                SignOut();
+                Authenticate(force: true);
+            }
+            else
+            {
+                RunSocialBindNewProfile(user);
+            }
+        }),
+        LumentaLocalization.TryGet("SOCIAL_BIND_RETRY"),
+        LumentaLocalization.TryGet("SOCIAL_BIND_NEW"),
+        Decline));
 
     private void ShowSelectProfileUI(GamesUser user, string localId, string boundId) =>
         Ask<FriendDetailDTO>(new GetFriendDetails { friendIds = [localId, boundId] }, found => Show(

@@ -4,18 +4,16 @@ using ZOLT.DTO.Friend;
 namespace ZOLT;
 
 /// <param name="callback">YES keeps the profile of this device, NO takes that of the account.</param>
-/// <param name="declined">The page has gone without a choice.</param>
 public sealed class SocialBindSelectProfilePanelParam(
     string account, FriendDetailDataDTO? local, FriendDetailDataDTO? remote, Action<ErrorHandlingUIView.Choose> callback, Action declined)
-    : ErrorHandlingUIViewParam(null, LumentaLocalization.TryGet("SOCIAL_BIND_SELECT_TEXT", ("ACCOUNT", TextMarkup.Plain(account))), callback)
+    : ErrorHandlingUIViewParam(
+        null, LumentaLocalization.TryGet("SOCIAL_BIND_SELECT_TEXT", ("ACCOUNT", TextMarkup.Plain(account))), callback, declined: declined)
 {
     public string Account => account;
 
     public FriendDetailDataDTO? localProfile => local;
 
     public FriendDetailDataDTO? remoteProfile => remote;
-
-    public Action Declined => declined;
 }
 
 /// <summary>The device and the account have a profile each; the player keeps one.</summary>
@@ -34,17 +32,6 @@ public sealed class SocialBindSelectProfilePanel : ErrorHandlingUIView
         socialIdDisplay.SetRawText(LumentaLocalization.TryGet("SOCIAL_BIND_REMOTE", ("ACCOUNT", TextMarkup.Plain(choice.Account))));
         Fill(localProfile, choice.localProfile);
         Fill(remoteProfile, choice.remoteProfile);
-    }
-
-    /// <summary>Back button and Escape leave without a choice.</summary>
-    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
-    {
-        if (IsValid && !IsAnswered)
-        {
-            (param as SocialBindSelectProfilePanelParam)?.Declined();
-        }
-
-        base.CloseSelf(animType);
     }
 
     private static void Fill(PlayerSummaryView preview, FriendDetailDataDTO? profile)

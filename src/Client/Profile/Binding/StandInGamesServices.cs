@@ -14,6 +14,8 @@ public sealed class StandInGamesServices(GameEngine engine) : IGamesServices
 {
     private const int HashRounds = 600_000;
 
+    private string? lastName;
+
     public GamesUser? LocalUser { get; private set; }
 
     /// <summary>Every sign-in is refused.</summary>
@@ -33,13 +35,13 @@ public sealed class StandInGamesServices(GameEngine engine) : IGamesServices
         }
         else
         {
-            FeaturePages.PopUp(PageEnum.SOCIAL_BIND_SIGN_IN, arg: new SignInPanel.Param(SignIn, () => ended(LocalUser is not null)));
+            FeaturePages.PopUp(PageEnum.SOCIAL_BIND_SIGN_IN, arg: new SignInPanel.Param(SignIn, () => ended(LocalUser is not null), lastName));
         }
     });
 
     public void SignOut()
     {
-        LocalUser = null;
+        (lastName, LocalUser) = (LocalUser?.Name, null);
         File.Delete(KeptAt);
     }
 
