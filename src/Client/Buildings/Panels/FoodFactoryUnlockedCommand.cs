@@ -9,7 +9,7 @@ public sealed class FoodFactoryUnlockedCommand : ControllerCommand
     public override void Execute(IMessage message)
     {
         if (message.Body is string factoryId && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.FoodFactoryUnlockPopup)
-            && DataManager.ConfigBuilding.Get(factoryId) is not null
+            && DataManager.ConfigBuilding.Get(factoryId) is { } farm && BuildingListView.Rules.IsOffered(farm)
             && Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } pages)
         {
             pages.SchedulePopUpPage(

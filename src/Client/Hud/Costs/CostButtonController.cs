@@ -191,11 +191,15 @@ public sealed class CostButtonController : View
             return false;
         }
 
-        bool isCurrency = missing is Currency;
         facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([missing], OnConsumeSuc)
         {
-            Title = MissingHint?.Title ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
-            Content = MissingHint?.Content ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
+            Title = MissingHint?.Title ?? LumentaLocalization.TryGet(missing is Currency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
+            Content = MissingHint?.Content ?? LumentaLocalization.TryGet(missing switch
+            {
+                Currency => "GENERAL_LACK_SP_TEXT",
+                Food => "FOOD_LACK_TEXT",
+                _ => "DIAMOND_EXCHANGE_HINT",
+            }),
             Reason = Reason ?? SceneObject.GetScriptInParents<UIBase>()?.Page?.type.ToString() ?? SceneObject.Name,
             FailAction = () => state = State.End,
         });
