@@ -136,7 +136,10 @@ internal sealed class ServerTournaments(
             ? Weeks.BeginOf(week + 1 + (week < FirstNumber ? Weeks.NumberOf(firstMonday) : 0))
             : null;
 
-    /// <summary>Rivals beat their bosses evenly over the weekend: those that a player of the given level meets.</summary>
+    /// <summary>
+    /// Rivals beat their bosses evenly over the weekend: those that a player of the given level meets. A rival's own share of
+    /// the bites, 10 to 100 percent, spreads them over the ranking.
+    /// </summary>
     private int ScoreOf(int number, int level, long now)
     {
         long weekend = Math.Clamp(now - Weeks.BeginOf(Weeks.NumberOf(now)) - (4 * Day), 0, 3 * Day);
@@ -145,6 +148,6 @@ internal sealed class ServerTournaments(
         BossTournamentConfig config = collection.GetBossTournamentConfig();
         long life = Enumerable.Range(0, bosses).Sum(fight =>
             (long)collection.GetBreedRepository().Get<IBreedFightable>(config.GetBoss(fight).breed).ComputeLife(config.GetBoss(fight).level));
-        return (int)Math.Min(int.MaxValue, (life / LifeOfAPoint) + number);
+        return (int)Math.Min(int.MaxValue, (life / LifeOfAPoint * (10 + (number * 37 % 91)) / 100) + number);
     }
 }
