@@ -34,6 +34,22 @@ public sealed class StoredVillages
         AssertVillageIsThere(running);
     }
 
+    /// <remarks>A field that is read and written under a new name has lost what was stored under the old one.</remarks>
+    [Fact]
+    public async Task EveryStoredFieldKeepsItsName()
+    {
+        await using RunningServer running = await RunningServer.StartOnAsync(Save);
+        List<string> before = FieldNames();
+        Assert.Equal(0, running.NewClient().Login(Device));
+
+        Assert.NotEmpty(before);
+        Assert.Empty(before.Except(FieldNames()));
+
+        List<string> FieldNames() => running.Server.Database.Query(
+            "SELECT DISTINCT r.key || '.' || t.key FROM record r, json_tree(r.json) t WHERE r.key NOT LIKE '#%' AND typeof(t.key) = 'text'",
+            static row => row.GetString(0));
+    }
+
     /// <remarks>A fight follows from its record alone.</remarks>
     [Fact]
     public async Task SharksThatNobodyHasTrainedEnterTheirFightsAsEver()
