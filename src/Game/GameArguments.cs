@@ -55,7 +55,7 @@ internal sealed record GameArguments
             {
                 "--data" => parsed with { Data = Path.GetFullPath(value) },
                 "--window" => parsed.WithWindow(value),
-                "--server" => parsed with { Server = value.TrimEnd('/') },
+                "--server" => parsed.WithServer(value),
                 "--tools" => parsed with { HasTools = value == "on" },
                 _ => throw new FormatException($"\"{args[i]}\" is unknown."),
             };
@@ -63,6 +63,11 @@ internal sealed record GameArguments
 
         return parsed;
     }
+
+    private GameArguments WithServer(string address) =>
+        address == NoServer || (Uri.TryCreate(address, UriKind.Absolute, out Uri? root) && root.Scheme is "http" or "https")
+            ? this with { Server = address.TrimEnd('/') }
+            : throw new FormatException($"\"{address}\" is no address of a server, such as http://192.168.1.20:5700.");
 
     private GameArguments WithWindow(string size) =>
         size.Split('x') is [var width, var height]

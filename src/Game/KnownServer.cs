@@ -33,10 +33,13 @@ internal sealed record KnownServer(string? Address, string? Redirection, params 
 
     public async Task<GameServers> FindAsync()
     {
-        string file = Folders.Select(static folder => Path.Combine(folder, Keys)).FirstOrDefault(File.Exists)
-            ?? throw new StartUpException(KeysMissing, $"{Keys} is missing in {string.Join(" and ", Folders)}");
+        string? file = Folders.Select(static folder => Path.Combine(folder, Keys)).FirstOrDefault(File.Exists);
+        if (file is null || ServerKeys.Read(file) is not { } keys)
+        {
+            throw new StartUpException(KeysMissing, $"{file ?? $"{Keys} in {string.Join(" and ", Folders)}"} is missing or damaged");
+        }
+
         JObject settings = JObject.Parse(await File.ReadAllTextAsync(file));
-        ServerKeys keys = settings.ToObject<ServerKeys>()!;
         Md5Signature.SetDefaultKey(keys.SignatureKey);
         return new GameServers
         {

@@ -17,6 +17,21 @@ if (args.Any(static argument => argument is "--help" or "-h"))
 
 try
 {
+    for (int i = 0; i < args.Length; i++)
+    {
+        string[] option = args[i].Split('=', 2);
+        string? value = option.ElementAtOrDefault(1) ?? args.ElementAtOrDefault(++i);
+        if (option[0] is not ("--data" or "--urls" or "--development"))
+        {
+            throw new FormatException($"\"{option[0]}\" is unknown.");
+        }
+
+        if (string.IsNullOrEmpty(value) || value.StartsWith("--", StringComparison.Ordinal))
+        {
+            throw new FormatException($"\"{option[0]}\" needs a value.");
+        }
+    }
+
     IConfiguration settings = new ConfigurationBuilder().AddEnvironmentVariables("ZOLT_").AddCommandLine(args).Build();
     string data = settings["data"] ?? "server-data";
     using IDisposable folder = FolderLock.Take(data.Length > 0 ? data : throw new FormatException("\"--data\" needs a folder."));
@@ -35,7 +50,7 @@ catch (FormatException mistake)
     Console.Error.WriteLine($"{mistake.Message}\n\n{usage}");
     return 2;
 }
-catch (Exception fault) when (fault is IOException or SocketException or InvalidDataException
+catch (Exception fault) when (fault is IOException or SocketException or InvalidDataException or InvalidOperationException or ArgumentException
     || StorageFaults.IsOfTheDisk(fault) || StorageFaults.IsDamage(fault))
 {
     Console.Error.WriteLine($"The server can't start: {fault.Message}");

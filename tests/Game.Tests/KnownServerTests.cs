@@ -16,4 +16,22 @@ public sealed class KnownServerTests
         Assert.Equal((server, asked), (found?.Address, found?.Redirection));
         Assert.Equal(server is null && asked is null, found is null);
     }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("{\"RequestSalt\": \"salt\", \"Devi")]
+    [InlineData("{\"RequestSalt\": \"salt\", \"DeviceIdKey\": \"key\"}")]
+    public async Task WhoHasNoGoodKeysIsToldWhereToGetThem(string? keys)
+    {
+        string folder = Directory.CreateTempSubdirectory("keys").FullName;
+        if (keys is not null)
+        {
+            await File.WriteAllTextAsync(Path.Combine(folder, "server-keys.json"), keys);
+        }
+
+        StartUpException fault = await Assert.ThrowsAsync<StartUpException>(new KnownServer("http://friend", null, folder).FindAsync);
+        Assert.Contains("keys.json", fault.Failure.Text);
+        Directory.Delete(folder, recursive: true);
+    }
 }

@@ -106,7 +106,12 @@ public sealed class ProgramTests : IDisposable
     [InlineData("ZOLT.Game.dll", 0, "--window", "--help")]
     [InlineData("ZOLT.Game.dll", 2, "needs a value", "--data", "")]
     [InlineData("ZOLT.Server.dll", 0, "--urls", "-h")]
+    [InlineData("ZOLT.Game.dll", 2, "is no address of a server", "--server", "127.0.0.1:5700")]
     [InlineData("ZOLT.Server.dll", 1, "can't start", "--urls", "http://203.0.113.1:5700")]
+    [InlineData("ZOLT.Server.dll", 1, "can't start", "--urls", "http://127.0.0.1:65536")]
+    [InlineData("ZOLT.Server.dll", 1, "can't start", "--urls", "https://127.0.0.1:0")]
+    [InlineData("ZOLT.Server.dll", 2, "\"--url\" is unknown", "--url", "http://127.0.0.1:0")]
+    [InlineData("ZOLT.Server.dll", 2, "\"--urls\" needs a value", "--urls", "--development", "true")]
     public async Task TheCommandLineIsAnsweredInWords(string program, int exitCode, string words, params string[] arguments)
     {
         ProcessStartInfo start = new("dotnet", [Path.Combine(AppContext.BaseDirectory, program), "--data", data, .. arguments])

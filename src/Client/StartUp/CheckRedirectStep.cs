@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Redirection;
 using Dorvane.ClientSDK;
+using Dorvane.ClientSDK.Network;
 using Vantor;
 using ZOLT.OTA;
 
@@ -39,6 +40,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
         run.Redirection = answer;
         run.Failure = answer switch
         {
+            { ErrorCode: (int)HttpRequestErrorCode.ConnectionFailed } => StartUpFailure.NoAnswer(new Uri(address).GetLeftPart(UriPartial.Authority)),
             { ErrorCode: not 0 } => StartUpFailure.Redirection,
             { StatusCode: TargetServerResponseStatus.RequireAppStoreUpgrade } => StartUpFailure.Outdated,
             _ => null,

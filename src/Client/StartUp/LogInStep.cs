@@ -35,7 +35,7 @@ internal sealed class LogInStep : IStartUpStep
 
         if (!login.Logined)
         {
-            run.Failure = StartUpFailure.Login(login.Failure.Code) ?? StartUpFailure.Disconnected;
+            run.Failure = StartUpFailure.Login(login.Failure.Code, run.Config.Data.ServerAddress!) ?? StartUpFailure.Disconnected;
             yield break;
         }
 

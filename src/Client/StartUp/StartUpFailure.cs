@@ -36,12 +36,15 @@ public sealed record StartUpFailure(string Title, string Text, string Button = "
     /// <summary>What the button does before the game starts again.</summary>
     public Action? Remedy { get; init; }
 
-    /// <summary>A failed login for which the start has words of its own, since the player must know that the village is safe; else null.</summary>
-    public static StartUpFailure? Login(int code) => (GameActionExceptionCode)code switch
+    public static StartUpFailure NoAnswer(string server) => new("No connection", $"Nobody answers at {server}. Is the server running there?");
+
+    /// <summary>A failed login for which the start has words of its own: where it looked for the server, or that the village is safe; else null.</summary>
+    public static StartUpFailure? Login(int code, string server) => code switch
     {
-        GameActionExceptionCode.PlayerProfileStoreFailed =>
-            new("No room for the reef", "Your village can't be saved: the disk is full or can't be written to. What was saved before is safe."),
-        GameActionExceptionCode.PlayerLoadProfileFailed => new(
+        (int)ClientActionProtocolExceptionCode.HTTPConnectionFailed or (int)ClientActionProtocolExceptionCode.HTTPRecvError => NoAnswer(server),
+        (int)GameActionExceptionCode.PlayerProfileStoreFailed => new(
+            "No room for the reef", "The disk where the server keeps the villages is full or can't be written to. What was saved before is safe."),
+        (int)GameActionExceptionCode.PlayerLoadProfileFailed => new(
             "Village not loaded",
             "Your village holds something that the server does not know. Nothing has been changed or taken away. The log in the data folder says what it is."),
         _ => null,

@@ -12,15 +12,11 @@ public static class Md5Signature
     public static string DEFAULT_HMAC_KEY =>
         defaultKey ?? throw new InvalidOperationException("The signature key has not been set at start.");
 
-    /// <summary>Hands in the key from the settings, once for the process.</summary>
+    /// <summary>Hands in the key from the settings. A later one takes its place: the player has got those of another server.</summary>
     public static void SetDefaultKey(string key)
     {
         ArgumentException.ThrowIfNullOrEmpty(key);
-        string? earlier = Interlocked.CompareExchange(ref defaultKey, key, null);
-        if (earlier != null && earlier != key)
-        {
-            throw new InvalidOperationException("The signature key is already set to another one.");
-        }
+        defaultKey = key;
     }
 
     public static string GenerateMd5(string input) => ByteArrayToHex(System.Security.Cryptography.MD5.HashData(Encoding.UTF8.GetBytes(input)));

@@ -21,7 +21,7 @@ public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string S
         string path = Path.Combine(dataFolder, FileName);
         if (File.Exists(path))
         {
-            if (Read(path) is { RequestSalt.Length: > 0, DeviceIdKey.Length: > 0, SignatureKey.Length: > 0 } known)
+            if (Read(path) is { } known)
             {
                 return known;
             }
@@ -38,19 +38,21 @@ public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string S
         return keys;
     }
 
-    public override string ToString() => nameof(ServerKeys);
-
-    private static ServerKeys? Read(string path)
+    /// <returns>Null when the file does not hold all three keys.</returns>
+    public static ServerKeys? Read(string path)
     {
         try
         {
-            return JsonConvert.DeserializeObject<ServerKeys>(File.ReadAllText(path));
+            ServerKeys? keys = JsonConvert.DeserializeObject<ServerKeys>(File.ReadAllText(path));
+            return keys is { RequestSalt.Length: > 0, DeviceIdKey.Length: > 0, SignatureKey.Length: > 0 } ? keys : null;
         }
         catch (JsonException)
         {
             return null;
         }
     }
+
+    public override string ToString() => nameof(ServerKeys);
 
     private static string NewSecret() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
 

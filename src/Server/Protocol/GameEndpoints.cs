@@ -58,6 +58,11 @@ internal sealed class GameEndpoints(GameServices services, LoginService logins, 
         {
             answer = new() { Data = new() { Responses = await run(await SignedRequest.ReadAsync(context.Request, services.Keys.RequestSalt)) } };
         }
+        catch (BaseActionException refusal) when (refusal.Code == (int)CoreActionExceptionCode.InvalidSignature)
+        {
+            // Clients keep the code of an answer, not that of a whole request, and a player with other keys must learn of them.
+            answer = new() { Data = new() { Responses = [ReceivedBatch.Error(refusal.Code, refusal.Message)] } };
+        }
         catch (BaseActionException refusal)
         {
             answer = new() { ErrorCode = refusal.Code, ErrorMessage = refusal.Message, Data = null };

@@ -149,6 +149,7 @@ public sealed partial class TextTests : IDisposable
     [InlineData(65558, "ERROR_OUT_OF_SYNC")]
     [InlineData(4099, "ERROR_MAINTENANCE")]
     [InlineData(4100, "ERROR_INVALID_VERSION")]
+    [InlineData(4104, "ERROR_WRONG_KEYS")]
     [InlineData(4105, "ERROR_IP_BLOCK")]
     [InlineData(0, "ERROR_GENERAL")]
     public void EveryErrorCodeHasItsWords(int code, string key)

@@ -27,6 +27,7 @@ public static class ServerErrorMessage
         (int)SessionEndForRelogin => "ACCOUNT_KICKED_OUT",
         (int)PlayerProfileStoreFailed => "ERROR_DISK_FULL",
         (int)PlayerActionInvalidActionTime => "ERROR_CLOCK",
+        (int)CoreActionExceptionCode.InvalidSignature => "ERROR_WRONG_KEYS",
         (int)CoreActionExceptionCode.InMaintenance => "ERROR_MAINTENANCE",
         (int)CoreActionExceptionCode.InvalidClientVersion => "ERROR_INVALID_VERSION",
         (int)CoreActionExceptionCode.IpFenceBlock => "ERROR_IP_BLOCK",
