@@ -8,10 +8,14 @@ public sealed class PointerEvents
     /// <summary>A touch that moves farther than this, in canvas units, is a drag.</summary>
     public const float DragStart = 12;
 
+    /// <summary>Seconds after a click in which another one at the same place belongs to the same double tap.</summary>
+    private const double DoubleTapSeconds = 0.5;
+
     private readonly GameEngine engine;
     private readonly CanvasSystem canvases;
     private readonly Dictionary<int, Press> presses = [];
     private readonly List<SceneObject> hovered = [];
+    private (SceneObject? Target, Vector2 Place, double Time) lastClick;
 
     internal PointerEvents(GameEngine engine, CanvasSystem canvases)
     {
@@ -168,7 +172,7 @@ public sealed class PointerEvents
         }
     }
 
-    private static void End(Press press, PointerEvent e)
+    private void End(Press press, PointerEvent e)
     {
         if (press.IsDragging)
         {
@@ -176,11 +180,19 @@ public sealed class PointerEvents
         }
 
         Send<IPointerUp>(press.Down, listener => listener.OnPointerUp(e));
-        if (e.Touch.Phase == TouchPhase.Ended && press.Click.Alive() && Listener<IPointerClick>(e.Front) == press.Click)
+        if (e.Touch.Phase == TouchPhase.Ended && press.Click.Alive() && Listener<IPointerClick>(e.Front) == press.Click
+            && !IsMeantForWhatLiesBelow(press.Click, e))
         {
+            lastClick = (press.Click, e.Position, engine.Time.RealNow);
             Send<IPointerClick>(press.Click, listener => listener.OnPointerClick(e));
         }
     }
+
+    /// <summary>The first half of a double tap may lay a question over its target; the second half is no answer to it.</summary>
+    private bool IsMeantForWhatLiesBelow(SceneObject target, PointerEvent e) =>
+        lastClick.Target.Alive() && lastClick.Target != target
+        && e.Touch.StartTime - lastClick.Time <= DoubleTapSeconds
+        && Vector2.Distance(e.Position, lastClick.Place) <= DragStart * canvases.ScaleAt(target);
 
     private void Hover(SceneObject? front, Touch? touch)
     {

@@ -162,6 +162,32 @@ public sealed class PageManagerTests : IDisposable
     }
 
     [Fact]
+    public void TheSecondHalfOfADoubleTapIsNoAnswerToWhatTheFirstHasAsked()
+    {
+        foreach (PageEnum page in (PageEnum[])[ARENA, BASIC_INFO])
+        {
+            stage.Give(page, $"scripts: {{ PlainPage: }}\nchildren: [ {{ name: {page} button, scripts: {{ Button: }} }} ]");
+        }
+
+        Pages.PopUpPage(ARENA);
+        stage.Game.Run(1);
+        int answers = 0;
+        ButtonOf(ARENA).Clicked += () => Pages.PopUpPage(BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM);
+        Vector2 place = ButtonOf(ARENA).SceneObject.ScreenMiddle();
+        stage.Game.Tap(place);
+        ButtonOf(BASIC_INFO).Clicked += () => answers++;
+        stage.Game.Run(.3);
+        stage.Game.Tap(place);
+        Assert.Equal(0, answers);
+
+        stage.Game.Run(.5);
+        stage.Game.Tap(place);
+        Assert.Equal(1, answers);
+
+        Button ButtonOf(PageEnum page) => stage.Game.Engine.Objects.Find($"{page} button")!.GetScript<Button>()!;
+    }
+
+    [Fact]
     public void APageSlidesInWhileTheGameStandsStill()
     {
         GameTime time = stage.Game.Engine.Time;
