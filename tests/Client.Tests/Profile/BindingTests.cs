@@ -14,7 +14,9 @@ public sealed class BindingTests : ServedGame
         string first = BeginBound("Ann");
 
         string second = Arrive();
-        SignIn("ann");
+        SignIn("ann", "seven sees");
+        Await<ErrorHandlingUIView>().noButton!.Click();
+        Write("ann");
         SocialBindSelectProfilePanel choice = Await<SocialBindSelectProfilePanel>();
         choice.noButton!.Click();
         ConfirmRestart();
@@ -28,6 +30,16 @@ public sealed class BindingTests : ServedGame
         Assert.True(Binding.IsBound);
         Assert.Empty(Pages.GetPopupPages(PopUpLayer.SYSTEM));
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void WhoseAccountTheDeviceCannotKeepIsSignedInAllTheSame()
+    {
+        Arrive();
+        Directory.CreateDirectory(Path.Combine(Run.Engine.Platform.Directories.Persistent, "account"));
+        SignIn("Ann");
+        Await<ErrorHandlingUIView>().yesButton.Click();
+        Run.RunUntil(() => Binding.IsBound);
     }
 
     [Fact]
@@ -213,6 +225,7 @@ public sealed class BindingTests : ServedGame
     {
         string profile = Arrive();
         SignIn(account);
+        Await<ErrorHandlingUIView>().yesButton.Click();
         Run.RunUntil(() => Binding.IsBound);
         Assert.DoesNotContain(Run.Game.Entries, entry => entry.Message.Contains(Accounts.LocalUser!.Credential));
         return profile;

@@ -10,9 +10,9 @@ namespace ZOLT;
 
 /// <summary>Ties the player's profile to an account of the platform, so that the account finds it again on any device.</summary>
 /// <remarks>
-/// A free profile and a free account are bound at once. An account that has another profile takes the device there, after
-/// a choice if the present profile would be lost. A free account on a bound profile gets a new one if the player agrees:
-/// a mistyped password makes such an account too.
+/// An account that has another profile takes the device there, after a choice if the present profile would be lost. A free
+/// account is bound to a free profile; on a bound one it gets a new one. Whoever has just signed in is asked before: a
+/// mistyped password makes a free account too.
 /// </remarks>
 [ManagerKey(ManagerName.SocialBind)]
 public sealed class SocialBindManager : Manager
@@ -118,6 +118,11 @@ public sealed class SocialBindManager : Manager
     {
         switch (string.IsNullOrEmpty(SocialBindToken), string.IsNullOrEmpty(profileOfAccount))
         {
+            case (true, true) when mayAsk:
+                AskWhetherMistyped(
+                    "SOCIAL_BIND_FREE_TITLE", "SOCIAL_BIND_FREE_TEXT", ErrorHandlingUIView.Choose.NO, "SOCIAL_BIND_SAVE",
+                    () => RunSocialBindBlank(user, unbindPrevious: false));
+                break;
             case (true, true):
                 RunSocialBindBlank(user, unbindPrevious: false);
                 break;
@@ -125,7 +130,9 @@ public sealed class SocialBindManager : Manager
                 ShowSelectProfileUI(user, DataManager.ProfileId!, profileOfAccount!);
                 break;
             case (false, true) when mayAsk:
-                AskForNewProfile(user);
+                AskWhetherMistyped(
+                    "SOCIAL_BIND_NONE_TITLE", "SOCIAL_BIND_NONE_TEXT", ErrorHandlingUIView.Choose.YES, "SOCIAL_BIND_NEW",
+                    () => RunSocialBindNewProfile(user));
                 break;
             case (false, true):
                 Decline(); // the game ended while the question stood there
@@ -152,24 +159,33 @@ public sealed class SocialBindManager : Manager
         Client.BindExist(Platform, user.Id, user.Credential, Device.GetDevicePlatform(), Device.GetDeviceId(),
             WhenBound(() => ShowBindConfirmHint("SOCIAL_BIND_CONFIRM_TEXT")));
 
-    private void AskForNewProfile(GamesUser user) => Show(PageEnum.BASIC_CONFIRM, new ErrorHandlingUIViewParam(
-        LumentaLocalization.TryGet("SOCIAL_BIND_NONE_TITLE"),
-        LumentaLocalization.TryGet("SOCIAL_BIND_NONE_TEXT"),
-        InFlow<ErrorHandlingUIView.Choose>(choice =>
-        {
-            if (choice == ErrorHandlingUIView.Choose.YES)
+    /// <param name="title">Key of the question's title.</param>
+    /// <param name="text">Key of the question.</param>
+    /// <param name="retry">The button that asks for name and password again.</param>
+    /// <param name="other">Key of the words on the other button.</param>
+    /// <param name="goOn">What the other button does.</param>
+    private void AskWhetherMistyped(string title, string text, ErrorHandlingUIView.Choose retry, string other, Action goOn)
+    {
+        bool isYes = retry == ErrorHandlingUIView.Choose.YES;
+        Show(PageEnum.BASIC_CONFIRM, new ErrorHandlingUIViewParam(
+            LumentaLocalization.TryGet(title),
+            LumentaLocalization.TryGet(text),
+            InFlow<ErrorHandlingUIView.Choose>(choice =>
             {
-                SignOut();
-                Authenticate(force: true);
-            }
-            else
-            {
-                RunSocialBindNewProfile(user);
-            }
-        }),
-        LumentaLocalization.TryGet("SOCIAL_BIND_RETRY"),
-        LumentaLocalization.TryGet("SOCIAL_BIND_NEW"),
-        Decline));
+                if (choice == retry)
+                {
+                    SignOut();
+                    Authenticate(force: true);
+                }
+                else
+                {
+                    goOn();
+                }
+            }),
+            LumentaLocalization.TryGet(isYes ? "SOCIAL_BIND_RETRY" : other),
+            LumentaLocalization.TryGet(isYes ? other : "SOCIAL_BIND_RETRY"),
+            Decline));
+    }
 
     private void ShowSelectProfileUI(GamesUser user, string localId, string boundId) =>
         Ask<FriendDetailDTO>(new GetFriendDetails { friendIds = [localId, boundId] }, found => Show(

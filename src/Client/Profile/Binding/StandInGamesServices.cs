@@ -51,13 +51,25 @@ public sealed class StandInGamesServices(GameEngine engine) : IGamesServices
     {
         byte[] salt = Encoding.UTF8.GetBytes($"reef account {name.ToUpperInvariant()}");
         LocalUser = UserOf(name, Convert.ToHexStringLower(Rfc2898DeriveBytes.Pbkdf2(password, salt, HashRounds, HashAlgorithmName.SHA256, 32)));
+        try
+        {
+            Keep(LocalUser);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            engine.Log.Warning($"The device won't remember who has signed in: {fault.Message}");
+        }
+    }
+
+    private void Keep(GamesUser user)
+    {
         using FileStream file = File.Create(KeptAt);
         if (!OperatingSystem.IsWindows())
         {
             File.SetUnixFileMode(file.SafeFileHandle, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         }
 
-        file.Write(Encoding.UTF8.GetBytes($"{name}\n{LocalUser.Credential}"));
+        file.Write(Encoding.UTF8.GetBytes($"{user.Name}\n{user.Credential}"));
     }
 
     private GamesUser? Recall() => File.Exists(KeptAt) && File.ReadAllLines(KeptAt) is [var name, var credential] ? UserOf(name, credential) : null;
