@@ -68,13 +68,15 @@ internal sealed class ServerTournaments(
     }
 
     /// <summary>Notes what a boss fight has brought. Its handler leaves the player's whole score behind.</summary>
+    /// <remarks>Where the clock went back, the player may begin the fight anew: the better score stays.</remarks>
     public static void Note(ActionTurn turn, Dictionary<string, object> handlerValues)
     {
         if (handlerValues.GetValueOrDefault("tournament_id") is string { Length: > 0 } tournament
             && handlerValues.TryGetValue("tournament_score", out object? score))
         {
             turn.Write(
-                "INSERT OR REPLACE INTO tournament_score VALUES ($1, $2, $3, $4, $5)",
+                "INSERT INTO tournament_score VALUES ($1, $2, $3, $4, $5) "
+                    + "ON CONFLICT DO UPDATE SET score = excluded.score, level = excluded.level WHERE excluded.score > score",
                 tournament,
                 handlerValues["tournament_event_id"],
                 turn.Player.ProfileId,

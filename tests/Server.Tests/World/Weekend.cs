@@ -41,6 +41,7 @@ public sealed class Weekend
         string fight = Beat(bosses: 1, claims: false);
         List<ItemDesc> left = player.GetMapEvent().GetByInstanceId(fight)!.UnclaimedRewards();
         int rival = Ranking().TopList![1].Score;
+        int score = MyStatus().Score;
 
         // Earlier servers counted the weeks from their first. What began under such a number goes on under it.
         await running.Server.Database.CommitAsync(
@@ -65,6 +66,15 @@ public sealed class Weekend
         Pass();
         PlayerMessage sentAfter = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgId!.StartsWith("compensation"));
         Assert.Equal(left.Select(item => (item.IdAsInt, item.amount)), sentAfter.attachedItems!.Select(item => (item.ItemId, item.Amount)));
+
+        // A clock that goes back into the weekend lets the fight begin anew. What was reached stays.
+        running.Clock.Jump(TimeSpan.FromDays(-2));
+        Assert.Equal(0, client.Login());
+        Pass();
+        (player, tournament) = (client.Service.DataContext.PlayerData!, tournaments.Settings.Configs[0]);
+        client.Worker.RunAction(new CreateLiveStory { tournamentId = tournament.Id, storyId = story });
+        Beat(bosses: 1);
+        Assert.Equal(score, MyStatus().Score);
 
         IEnumerable<(int, long)> Rewards()
         {
