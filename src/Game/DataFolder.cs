@@ -1,3 +1,4 @@
+using Microsoft.Win32.SafeHandles;
 using ZOLT.Server;
 
 namespace ZOLT.Game;
@@ -5,7 +6,7 @@ namespace ZOLT.Game;
 /// <summary>The player's data folder, which one game at a time holds.</summary>
 internal sealed class DataFolder : IDisposable
 {
-    private readonly IDisposable? hold;
+    private readonly SafeFileHandle? hold;
     private readonly string wanted;
 
     public DataFolder(string path)
@@ -14,6 +15,7 @@ internal sealed class DataFolder : IDisposable
         try
         {
             hold = FolderLock.Take(path);
+            RandomAccess.Write(hold, [0], 0); // a full disk still makes empty files
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

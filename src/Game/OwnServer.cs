@@ -52,10 +52,11 @@ internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
         }
 
         LocalServer server = await start;
-        if (server.LastPlayed is { } last && last - options.Clock.GetUtcNow() > ClockTolerance && last != acceptedFuture)
+        if (server.LastPlayed is { } last && last - options.Clock.GetUtcNow() is var ahead && ahead > ClockTolerance && last != acceptedFuture)
         {
             throw new StartUpException(
-                SaveTroubles.ClockSetBack(last.LocalDateTime) with { Remedy = () => acceptedFuture = last }, $"The clock is behind the last play, {last:u}");
+                SaveTroubles.ClockSetBack(last.LocalDateTime, ahead) with { Remedy = () => acceptedFuture = last },
+                $"The clock is behind the last play, {last:u}");
         }
 
         return new GameServers

@@ -27,10 +27,12 @@ internal static class SaveTroubles
             + $"If you begin anew, your village is kept in\n{keptIn}",
         "Begin anew");
 
-    public static StartUpFailure ClockSetBack(DateTime lastPlayed) => new(
+    /// <param name="lastPlayed">By the player's clock.</param>
+    /// <param name="ahead">How far it lies ahead of the clock.</param>
+    public static StartUpFailure ClockSetBack(DateTime lastPlayed, TimeSpan ahead) => new(
         "The clock went back",
         $"You last played on {Write(lastPlayed)}, which is still to come by this computer's clock. "
-            + "Set it right, or play on: farms and timers wait until then.",
+            + $"Set it right, or play on: farms and timers {(ahead.TotalSeconds > ClockCorrection.Tolerance ? "start again" : "wait until then")}.",
         "Play on");
 
     private static string Write(DateTime time) => time.ToString("d MMMM yyyy, HH:mm");

@@ -37,6 +37,8 @@ public sealed class DamagedFolders : IDisposable
             "The disk is full",
             f => f.Swap("server/keys.json", static path => File.CreateSymbolicLink(path + ".new", "/dev/full")),
             f => f.WriteKeys()),
+        ["a full disk at the first start"] = new(
+            "The disk is full", f => f.Swap("lock", static path => File.CreateSymbolicLink(path, "/dev/full")), f => File.Delete(f.In("lock"))),
         ["a letter of a closed save"] = new(Restorable, f => f.Run("UPDATE device SET digest = 'x'")),
 
         // Nothing vouches for a save whose game was killed, so it has to be read.
@@ -57,7 +59,7 @@ public sealed class DamagedFolders : IDisposable
 
     public DamagedFolders() => WriteKeys();
 
-    public static TheoryData<string> Names => [.. Mishaps.Keys.Where(static name => OperatingSystem.IsLinux() || name != "a full disk")];
+    public static TheoryData<string> Names => [.. Mishaps.Keys.Where(static name => OperatingSystem.IsLinux() || !name.StartsWith("a full disk"))];
 
     private string Save => In("server/server.db");
 

@@ -1,3 +1,5 @@
+using Microsoft.Win32.SafeHandles;
+
 namespace ZOLT.Server;
 
 /// <summary>Keeps a second program out of a data folder. The system lets go of the lock however the first one ends.</summary>
@@ -7,7 +9,7 @@ public static class FolderLock
 
     /// <summary>Makes the folder if there is none.</summary>
     /// <exception cref="FolderInUseException">Another program holds the folder.</exception>
-    public static IDisposable Take(string folder)
+    public static SafeFileHandle Take(string folder)
     {
         string path = Path.Combine(Directory.CreateDirectory(folder).FullName, FileName);
         try
