@@ -76,7 +76,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
                 CloseSelf();
             }
         });
-        RefreshButton();
+        StartTimer(nameof(RefreshButton), 0, RefreshButton, 1);
     }
 
     private void RefreshButton()

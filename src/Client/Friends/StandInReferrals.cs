@@ -34,17 +34,17 @@ public sealed class StandInReferrals(GameEngine engine) : IReferralLinks
         return Error is null;
     }
 
-    /// <summary>Follows a link as if it had opened the game.</summary>
-    /// <returns>False for a text that is no invitation.</returns>
+    /// <summary>Follows the link in a text as if it had opened the game.</summary>
+    /// <returns>False for a text without an invitation.</returns>
     public bool Open(string text)
     {
-        string link = text.Trim();
-        if (!link.StartsWith(LinkStart, StringComparison.Ordinal))
+        int start = text.IndexOf(LinkStart, StringComparison.Ordinal);
+        if (start < 0)
         {
             return false;
         }
 
-        opened = HttpUtility.ParseQueryString(link[LinkStart.Length..]);
+        opened = HttpUtility.ParseQueryString(text[(start + LinkStart.Length)..].Split()[0]);
         LinkOpened?.Invoke();
         return true;
     }

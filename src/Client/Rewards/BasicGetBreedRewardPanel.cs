@@ -12,6 +12,10 @@ public sealed class BasicGetBreedRewardParam(string breedId) : BaseObject
 /// <summary>Presents a species that the player may breed from now on.</summary>
 public sealed class BasicGetBreedRewardPanel : PopupUIPanel
 {
+    public Label Title { get; set; } = null!;
+
+    public Label Reason { get; set; } = null!;
+
     public PageShark Shark { get; set; } = null!;
 
     public ITextWidget BreedName { get; set; } = null!;
@@ -26,6 +30,12 @@ public sealed class BasicGetBreedRewardPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         Breed breed = DataManager.Breeds.Get<Breed>(Need<BasicGetBreedRewardParam>(argObj).breedId);
+        if (DataManager.Fishes!.OwnsBreed(breed.BreedId))
+        {
+            Title.SetLocalization("RECIPE_KNOWN_TITLE");
+            Reason.SetLocalization("RECIPE_KNOWN_TEXT");
+        }
+
         Shark.Show(breed);
         BreedName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         Description.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));

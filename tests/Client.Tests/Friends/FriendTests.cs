@@ -18,7 +18,7 @@ public sealed class FriendTests : ServedGame
 
         (_, string boId) = Arrive();
         OpenFriends().m_InviteButton.Click();
-        Run.Game.Platform.Window.Clipboard = $" {link}\n";
+        Run.Game.Platform.Window.Clipboard = $"Come and see my reef: {link} Ann";
         Await<InvitationPanel>().Paste.Click();
         FriendDetailDataDTO seen = AwaitFriend(annId);
         Assert.Equal((annName, annLevel), (seen.playerName, seen.playerLevel));

@@ -76,7 +76,7 @@ public sealed class PartyDetailRewardSharkLevelUpView : View
     private void ShowExp(float exp, long needed)
     {
         _expBarView.SetProgress(exp, needed);
-        _expBarView.SceneObject.GetScript<ITextWidget>()!.SetRawText($"{Amounts.Write((long)exp)}/{Amounts.Write(needed)}");
+        _expBarView.SceneObject.GetScript<ITextWidget>()!.SetRawText($"{Amounts.Fitting((long)exp)}/{Amounts.Fitting(needed)}");
     }
 
     private IEnumerator<Wait?> ExpUpAnim(int from, FishData now)

@@ -4,7 +4,10 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>To the duels with other players.</summary>
-public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
+/// <param name="call">Knows the managers.</param>
+/// <param name="scenes">The globe.</param>
+/// <param name="hint">Points at what is to be done there.</param>
+public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes, PageEnum hint = PageEnum.ARENA_BATTLE_HINT) : Behaviour(call, scenes)
 {
     public override string? DescribeObstacle() => DescribeMissingArena();
 
@@ -17,7 +20,7 @@ public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behavi
 
     protected override void DoGo()
     {
-        FeaturePages.PopUp(PageEnum.ARENA_BATTLE_HINT, PageAnimationType.SHOW_WITHOUT_ANIM);
+        FeaturePages.PopUp(hint, PageAnimationType.SHOW_WITHOUT_ANIM);
         RemoveQuestPage();
     }
 }

@@ -89,6 +89,8 @@ public static class BehaviourFactory
 
     /// <summary>To the trials. Where all are won nobody fights any more, and the way leads to a duel.</summary>
     private static Behaviour ToNextFight(Base call, Behaviour toTrials) => call.TrialManager.GetNextLevel() is null
-        ? new GoToPVPBehaviour(call, Settings.GetMilestoneSetting(Type.JOIN_BATTLE))
+        ? new GoToPVPBehaviour(
+            call, Settings.GetMilestoneSetting(Type.JOIN_BATTLE),
+            toTrials is EditTeamBehaviour ? PageEnum.ARENA_EDIT_TEAM_HINT : PageEnum.ARENA_BATTLE_HINT)
         : toTrials;
 }

@@ -42,6 +42,10 @@ public sealed class QuestPanel : PopupUIPanel
         {
             InitState = state;
         }
+        else if (Service.CanClaimDaily() && !Service.CanClaimObjective())
+        {
+            InitState = State.DAILY;
+        }
     }
 
     /// <summary>Shows a tab, or says when it opens.</summary>
