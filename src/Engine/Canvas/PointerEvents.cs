@@ -77,6 +77,9 @@ public sealed class PointerEvents
         return null;
     }
 
+    /// <summary>Remembers what a click has hit. Things of the scene, which stand on no canvas, are told by whoever clicks them.</summary>
+    public void NoteClick(SceneObject target, Vector2 place) => lastClick = (target, place, engine.Time.RealNow);
+
     private void Run()
     {
         foreach (Touch touch in engine.Input.Touches)
@@ -183,7 +186,7 @@ public sealed class PointerEvents
         if (e.Touch.Phase == TouchPhase.Ended && press.Click.Alive() && Listener<IPointerClick>(e.Front) == press.Click
             && !IsMeantForWhatLiesBelow(press.Click, e))
         {
-            lastClick = (press.Click, e.Position, engine.Time.RealNow);
+            NoteClick(press.Click, e.Position);
             Send<IPointerClick>(press.Click, listener => listener.OnPointerClick(e));
         }
     }
@@ -191,7 +194,7 @@ public sealed class PointerEvents
     /// <summary>The first half of a double tap may lay a question over its target; the second half is no answer to it.</summary>
     private bool IsMeantForWhatLiesBelow(SceneObject target, PointerEvent e) =>
         lastClick.Target.Alive() && lastClick.Target != target
-        && e.Touch.StartTime - lastClick.Time <= DoubleTapSeconds
+        && e.Touch.StartTime - lastClick.Time is > 0 and <= DoubleTapSeconds
         && Vector2.Distance(e.Position, lastClick.Place) <= DragStart * canvases.ScaleAt(target);
 
     private void Hover(SceneObject? front, Touch? touch)

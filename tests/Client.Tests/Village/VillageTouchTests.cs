@@ -157,5 +157,23 @@ public sealed class VillageTouchTests
         Assert.Empty(building);
     }
 
+    [Fact]
+    public void TheSecondHalfOfADoubleTapOnABuildingIsNoAnswerToThePageThatItOpened()
+    {
+        using VillageStage stage = new();
+        stage.Put("Building", new Vector3(0, 0, -40));
+        int answers = 0;
+        Find(stage, "Building").GetScript<TouchEventListener>()!.onClick +=
+            _ => new SceneObject("Page").AddScript<Canvas>().SceneObject.Add<Button>().Clicked += () => answers++;
+        stage.Game.Tap(Middle);
+        stage.Game.Run(.3);
+        stage.Game.Tap(Middle);
+        Assert.Equal(0, answers);
+
+        stage.Game.Run(.5);
+        stage.Game.Tap(Middle);
+        Assert.Equal(1, answers);
+    }
+
     private static SceneObject Find(VillageStage stage, string name) => stage.Game.Engine.Objects.Roots.Single(thing => thing.Name == name);
 }

@@ -95,8 +95,9 @@ public sealed class VillageTouchManager : Manager, IView
     private void End()
     {
         Tell(static l => l.onMouseUp);
-        if (!isMoved && restedSeconds < ClickSeconds && !IsCovered)
+        if (!isMoved && restedSeconds < ClickSeconds && !IsCovered && touchedObject.Alive())
         {
+            Engine.Part<CanvasSystem>().Pointer.NoteClick(touchedObject.SceneObject, eventData.mouseDownPosition);
             Tell(static l => l.onClick);
         }
 
